@@ -1,0 +1,17 @@
+export type Day = string; // "2026-03-01": Almaty calendar day (UTC+5, no daylight saving)
+export type Clock = string; // "06:00": Almaty time
+export type Instant = string; // ISO 8601 with seconds, ending in "Z" or "+05:00"
+export type Uuid = string;
+export type Lang = "ru" | "kk" | "en";
+export type Unit = "kg" | "l" | "pcs";
+export type Named = { name: string };
+export type ExportLink = { url: string }; // address of a prepared file: an API path or an absolute http(s) address
+export type ApiProblem = { code: string; detail: string; errors: ProblemEntry[] };
+export type ProblemEntry = {
+  challenge?: string;
+  tries_left?: number; // sign-in
+  reason?: string;
+  problems?: string[]; // media, visit marks; forbidden text
+  type?: string;
+  location?: (string | number)[]; // refused fields: the last element of location names the field
+};

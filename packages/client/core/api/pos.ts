@@ -1,0 +1,74 @@
+import type { Instant, Uuid } from "./common";
+import type { CompositionItem, PreorderComposition } from "./preorders";
+
+export type PosProvider = "iiko" | "rkeeper";
+export type PosReference = { key: string; name: string }; // order type or category; key: a UUID (iiko) or digits (R-Keeper)
+export type PosTable = { key: string; label?: string | null }; // key: table id (iiko) or table code (R-Keeper), as text
+export type PosDispatchOptions = {
+  available: boolean;
+  provider: PosProvider;
+  table_ids?: string[];
+  table_codes?: number[]; // iiko; R-Keeper
+  tables?: PosTable[]; // the venue's names; key is the id or code as text
+  order_defaults: { order_type?: PosReference | null; category?: PosReference | null };
+  order_settings_revision?: number; // 0 or missing: no defaults saved
+};
+export type PosOperation = {
+  id: string;
+  action: "create" | "cancel";
+  provider: PosProvider;
+  status:
+    | "queued"
+    | "preparing"
+    | "sending"
+    | "pending"
+    | "reconciling"
+    | "waiting"
+    | "succeeded"
+    | "failed"
+    | "unknown"
+    | "suppressed";
+  resolution?: { outcome: "succeeded" | "failed"; created_at: Instant; actor_id?: string; note: string } | null; // recorded by hand
+  last_error?:
+    | "preflight_failed"
+    | "command_rejected"
+    | "connection_unavailable"
+    | "response_unavailable"
+    | "reconciliation_required"
+    | "create_outcome_unknown"
+    | "send_lease_expired"
+    | null;
+  entity_id?: string | null;
+  task_id?: string | null; // ids in the POS: of the order, of the command
+  blocked_reason?:
+    | "in_progress"
+    | "resolved"
+    | "worker_disabled"
+    | "connection_changed"
+    | "no_identity"
+    | "cooldown"
+    | null;
+  can_recheck: boolean;
+  can_resolve: boolean;
+};
+export type PosOperations = { items: PosOperation[] };
+export type PosResolutionRequest = {
+  expected_status: "unknown" | "failed";
+  outcome: "succeeded" | "failed";
+  entity_id: Uuid | null; // null only with outcome "failed"
+  note: string;
+  verified_in_pos: true;
+  request_id: Uuid; // note 10 to 1000 characters
+};
+export type PosInspection = { can_check: boolean; report: PosCheckReport | null };
+export type PosCheckReport = {
+  state: "matched" | "mismatch" | "incomplete" | "unavailable";
+  requested_at: Instant;
+  checked_at: Instant; // a price proposal is open for 5 minutes from requested_at
+  expected_total_minor: number;
+  actual_total_minor: number | null;
+  difference_minor: number | null;
+  composition_matches: boolean | null;
+  composition?: PreorderComposition | null;
+  items: CompositionItem[];
+};

@@ -1,0 +1,65 @@
+import type { Day, Instant } from "./common";
+
+export type VenueReportCounts = Record<
+  | "bookings"
+  | "requested_guests"
+  | "solo_choices"
+  | "group_choices"
+  | "pending"
+  | "confirmed"
+  | "completed"
+  | "rejected"
+  | "cancelled"
+  | "likes"
+  | "dislikes",
+  number
+>;
+export type VenueInterestCounts = Record<
+  "impressions" | "place_opened" | "menu" | "saved" | "cart" | "booking_form" | "route" | "call",
+  number
+> & { impressions_promoted?: number };
+export type VenueReport = {
+  start_date: Day;
+  end_date: Day;
+  previous_start_date: Day;
+  previous_end_date: Day;
+  generated_at: Instant;
+  timezone: string; // full days, without today
+  current: VenueReportCounts;
+  previous: VenueReportCounts;
+  daily: {
+    date: Day;
+    bookings: number;
+    solo_choices: number;
+    group_choices: number;
+    likes: number;
+    impressions?: number | null;
+  }[];
+  interest?: {
+    measured_days: number;
+    measured_since: Day | null;
+    previous_measured_days: number;
+    current: VenueInterestCounts;
+    previous: VenueInterestCounts;
+  } | null;
+};
+export type RequestsCounts = {
+  requests: number;
+  answered: number;
+  answered_within_15_minutes: number;
+  measured: number;
+  pending_now: number;
+  median_response_minutes: number | null;
+  p90_response_minutes: number | null;
+  expired_unanswered: number;
+  declined: DeclinedCounts;
+  cancelled_by_guest: number;
+  completed: number;
+};
+export type DeclinedCounts = { no_tables: number; cannot_prepare: number; other: number; unspecified: number };
+export type RequestsReport = {
+  current_start: Day;
+  current_end: Day;
+  current: RequestsCounts;
+  previous: RequestsCounts;
+}; // current_end: the day AFTER the last
