@@ -1,0 +1,52 @@
+import { createHash } from "node:crypto";
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from "node:fs";
+import { client, must, root, webRoot } from "./run.mjs";
+
+const NOT_IN_THE_BUNDLE = new Set(["node_modules", "dist", ".expo", "tests", "test-results"]);
+const STAMP = `${webRoot}/.built-from`;
+
+function* sources(folder) {
+  for (const entry of readdirSync(folder, { withFileTypes: true })) {
+    if (NOT_IN_THE_BUNDLE.has(entry.name)) continue;
+    const path = `${folder}/${entry.name}`;
+    if (entry.isDirectory()) yield* sources(path);
+    else yield path;
+  }
+}
+
+function fingerprint() {
+  const hash = createHash("sha256");
+  for (const path of [`${root}package-lock.json`, ...sources(client)].sort()) {
+    const { size, mtimeMs } = statSync(path);
+    hash.update(`${path}:${size}:${mtimeMs}\n`);
+  }
+  for (const name of Object.keys(process.env).sort()) {
+    if (name.startsWith("EXPO_PUBLIC_")) hash.update(`${name}=${process.env[name]}\n`);
+  }
+  return hash.digest("hex");
+}
+
+export function exportApplication(platform, folder, env = {}) {
+  return must("npx", ["expo", "export", "--platform", platform, "--output-dir", folder], {
+    cwd: client,
+    env: { CI: "1", EXPO_NO_TELEMETRY: "1", EXPO_OFFLINE: "1", ...env },
+  });
+}
+
+/** Builds the browser application unless the last build came from the same sources. */
+export async function buildWeb() {
+  const now = fingerprint();
+  if (existsSync(STAMP) && readFileSync(STAMP, "utf8") === now) return;
+  console.log("Building the browser application…");
+  await exportApplication("web", "dist/web");
+  writeFileSync(STAMP, now);
+}
+
+/** The phone has no page to take addresses from: both must be known when it is built. */
+export function buildAndroid() {
+  const api = process.env.EXPO_PUBLIC_API_BASE_URL || "https://cabinet.tavo.example";
+  return exportApplication("android", "dist/android", {
+    EXPO_PUBLIC_API_BASE_URL: api,
+    EXPO_PUBLIC_APP_URL: process.env.EXPO_PUBLIC_APP_URL || new URL(api).origin,
+  });
+}

@@ -1,0 +1,14 @@
+import { buildWeb } from "./bundle.mjs";
+import { prepare } from "./prepare.mjs";
+import { main, sandbox, webRoot } from "./run.mjs";
+
+const port = Number(process.env.PORT || 4100);
+
+await main(async () => {
+  await prepare();
+  await buildWeb();
+  const { register } = await import("tsx/esm/api");
+  register();
+  const { serve } = await import(`${sandbox}/serve.ts`);
+  await serve({ port, webRoot });
+});
