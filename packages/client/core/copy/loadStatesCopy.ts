@@ -1,0 +1,52 @@
+import { en } from "../i18n/en";
+import { kk } from "../i18n/kk";
+import type { Locale } from "../i18n/locale";
+import { type CommonTexts, ru } from "../i18n/ru";
+
+const common = (texts: CommonTexts) => ({ loading: texts.loadingShort, retry: texts.retry, close: texts.close });
+
+const russian = {
+  ...common(ru),
+  screenError:
+    "Не удалось открыть страницу. Попробуйте ещё раз. Если ошибка повторяется, перезагрузите страницу — приложение могло обновиться.",
+  formError: "Не удалось загрузить форму. Попробуйте снова.",
+  qrError: "Не удалось загрузить QR-код. Попробуйте снова.",
+  toLogin: "К входу",
+  toProfile: "В профиль",
+  reload: "Перезагрузить страницу (несохранённый ввод будет потерян)",
+  cityTitle: "Выберите город",
+  cityUnavailable: "В этом городе tavo пока не работает",
+  cityHint: "Город можно сменить в профиле.",
+};
+
+export type LoadStateTexts = typeof russian;
+
+export const loadStatesCopy: Record<Locale, LoadStateTexts> = {
+  ru: russian,
+  kk: {
+    ...common(kk),
+    screenError:
+      "Бетті ашу мүмкін болмады. Қайталап көріңіз. Қате қайталанса, бетті қайта жүктеңіз — қолданба жаңартылған болуы мүмкін.",
+    formError: "Пішінді жүктеу мүмкін болмады. Қайталап көріңіз.",
+    qrError: "QR-кодты жүктеу мүмкін болмады. Қайталап көріңіз.",
+    toLogin: "Кіруге",
+    toProfile: "Профильге",
+    reload: "Бетті қайта жүктеу (сақталмаған енгізу жоғалады)",
+    cityTitle: "Қаланы таңдаңыз",
+    cityUnavailable: "Бұл қалада tavo әзірге жұмыс істемейді",
+    cityHint: "Қаланы профильде ауыстыруға болады.",
+  },
+  en: {
+    ...common(en),
+    screenError:
+      "Couldn't open the page. Please try again. If the error keeps coming back, reload the page — the app may have been updated.",
+    formError: "Couldn't load the form. Please try again.",
+    qrError: "Couldn't load the QR code. Please try again.",
+    toLogin: "Go to sign-in",
+    toProfile: "Go to profile",
+    reload: "Reload the page (unsaved input will be lost)",
+    cityTitle: "Choose a city",
+    cityUnavailable: "tavo isn't available in this city yet",
+    cityHint: "You can change the city in your profile.",
+  },
+};
