@@ -1,0 +1,18 @@
+import type { RefObject } from "react";
+import { AccessibilityInfo, type FocusEvent, type HostInstance } from "react-native";
+
+/** Whether the focus came from the keyboard. */
+export function keyboardFocus(_event: FocusEvent): boolean {
+  return true;
+}
+
+/** Moves the reading focus to a page's heading; only the browser needs it. */
+export function focusWebHeading(_heading: unknown): void {}
+
+/** Scrolls a heading into view; only the browser needs it. */
+export function revealWebHeading(_heading: unknown): void {}
+
+/** Moves the focus of the screen reader, and in the browser of the keyboard, to a view. */
+export function focusView(view: RefObject<HostInstance | null> | undefined): void {
+  if (view?.current) AccessibilityInfo.sendAccessibilityEvent(view.current, "focus");
+}

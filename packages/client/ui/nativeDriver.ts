@@ -1,0 +1,2 @@
+/** Animations run on the platform's own thread; the browser has none to offer. */
+export const nativeDriver = true;

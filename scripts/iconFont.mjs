@@ -1,0 +1,32 @@
+import { mkdir, readFile, rename, stat, writeFile } from "node:fs/promises";
+import { createRequire } from "node:module";
+import { dirname, join } from "node:path";
+import { fileURLToPath } from "node:url";
+
+const client = fileURLToPath(new URL("../packages/client/", import.meta.url));
+const glyphList = join(client, "ui/iconGlyphs.ts");
+const fontFile = join(client, "assets/fonts/app-icons.ttf");
+
+const changedAt = (file) =>
+  stat(file).then(
+    ({ mtimeMs }) => mtimeMs,
+    () => 0,
+  );
+
+/** Cuts the icon font to the glyphs in use, when it is missing or older than their list. */
+export async function buildIconFont() {
+  if ((await changedAt(fontFile)) > (await changedAt(glyphList))) return;
+  const codes = (await readFile(glyphList, "utf8")).match(/0x[0-9a-f]+/gi) ?? [];
+  if (codes.length === 0) throw new Error(`No glyphs found in ${glyphList}`);
+  const packages = createRequire(join(client, "package.json"));
+  const whole = await readFile(packages.resolve("@mdi/font/fonts/materialdesignicons-webfont.ttf"));
+  const text = String.fromCodePoint(...codes.map(Number));
+  const cut = await packages("subset-font")(whole, text, { targetFormat: "sfnt" });
+  await mkdir(dirname(fontFile), { recursive: true });
+  // Written aside first: a bundler running at the same time must not read half a font.
+  const aside = `${fontFile}.${process.pid}`;
+  await writeFile(aside, cut);
+  await rename(aside, fontFile);
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) await buildIconFont();
