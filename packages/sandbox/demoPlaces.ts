@@ -1,0 +1,40 @@
+import type { Place } from "./world";
+
+/** Ids stay the same from start to start, so an address once opened opens again. */
+export const demoId = (group: string, number: number) =>
+  `${group}-5b1e-4c7a-9d20-${number.toString(16).padStart(12, "0")}`;
+
+type PlaceRow = [brand: string, kk: string, en: string, branch: string | null, address: string];
+const PLACES: PlaceRow[] = [
+  ["Тамыз", "Тамыз", "Tamyz", "на Кабанбай батыра", "ул. Кабанбай батыра, 84, Алматы"],
+  ["Тамыз", "Тамыз", "Tamyz", "в Самале", "мкр. Самал-2, 61, Алматы"],
+  ["Мейрам", "Мейрам", "Meiram", "на Абая", "пр. Абая, 37, Алматы"],
+  ["Мейрам", "Мейрам", "Meiram", "на Розыбакиева", "ул. Розыбакиева, 218, Алматы"],
+  ["Мейрам", "Мейрам", "Meiram", "у Медеу", "ул. Керей-Жанибек хандар, 462, Алматы"],
+  ["Пекарня «Жупар»", "«Жұпар» наубайханасы", "Zhupar Bakery", "на Гоголя", "ул. Гоголя, 103, Алматы"],
+  ["Пекарня «Жупар»", "«Жұпар» наубайханасы", "Zhupar Bakery", "на Тимирязева", "ул. Тимирязева, 29, Алматы"],
+  ["Гриль-бар «Кора»", "«Қора» гриль-бары", "Qora Grill Bar", null, "ул. Жибек жолы, 55, Алматы"],
+  ["Оймак", "Оймақ", "Oimaq", null, "ул. Панфилова, 121, Алматы"],
+  ["Чайная на Тулебаева", "Төлебаев көшесіндегі шайхана", "Tulebaev Tea House", null, "ул. Тулебаева, 146, Алматы"],
+  ["Три абрикоса", "Үш өрік", "Three Apricots", null, "пр. Достык, 189, Алматы"],
+];
+
+export function demoPlaces(): Place[] {
+  return PLACES.map(([brand, name_kk, name_en, branch_title, address], index) => {
+    const placeId = demoId("a1c30000", index + 1);
+    return {
+      id: placeId,
+      brand,
+      name: brand,
+      name_kk,
+      name_en,
+      address,
+      branch_title,
+      branches_count: PLACES.filter(([other]) => other === brand).length,
+      photo_urls: [`/api/v1/b2b/places/${placeId}/photos/0`],
+    };
+  });
+}
+
+/** The first venue has tables and an outside POS, the second has neither. */
+export const [FIRST_PLACE, SECOND_PLACE] = [demoId("a1c30000", 1), demoId("a1c30000", 2)];

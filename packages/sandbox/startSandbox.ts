@@ -1,0 +1,21 @@
+import { serve } from "@hono/node-server";
+import { areas } from "./areas";
+import { sandboxApp } from "./server/sandboxApp";
+
+export type Sandbox = { url: string; port: number; stop: () => Promise<void> };
+
+/** Starts the sandbox on the loopback address; port 0 takes a free one. */
+export function startSandbox({ port }: { port: number; webRoot?: string }): Promise<Sandbox> {
+  const app = sandboxApp(areas);
+  return new Promise((resolve, reject) => {
+    const server = serve({ fetch: app.fetch, port, hostname: "127.0.0.1", overrideGlobalObjects: false }, (address) => {
+      resolve({ url: `http://localhost:${address.port}`, port: address.port, stop });
+    });
+    server.on("error", reject);
+    const stop = () =>
+      new Promise<void>((done) => {
+        server.close(() => done());
+        if ("closeAllConnections" in server) server.closeAllConnections();
+      });
+  });
+}

@@ -1,0 +1,54 @@
+import type { Uuid } from "../client/core/api/common";
+import type { AccountRole, VenueRole } from "../client/core/api/session";
+import type { B2BFeatures, MyPlace } from "../client/core/api/venues";
+import type { BookingsRecord } from "./bookings/record";
+
+/** Everything the sandbox knows. A reset makes a new one. */
+export type World = {
+  /** Milliseconds since 1970; every rule about time asks here. */
+  clock: () => number;
+  features: B2BFeatures;
+  accounts: Account[];
+  sessions: Session[];
+  /** Second steps under way, by their challenge. */
+  challenges: Map<string, Challenge>;
+  places: Place[];
+  /** First answers of calls with an Idempotency-Key, as JSON. */
+  answers: Map<string, { body: string; answer: string | undefined }>;
+  /** Writes that were accepted and may come again, see `repeats.ts`. */
+  accepted: Map<string, string>;
+  bookings: BookingsRecord;
+};
+
+export type Account = {
+  id: Uuid;
+  name: string;
+  email: string;
+  /** Null until the invitation is accepted. */
+  password: string | null;
+  is_active: boolean;
+  role: AccountRole;
+  venue_role: VenueRole;
+  place_ids: Uuid[];
+  /** Accounts of one business share it. */
+  team: string;
+  invitation: { token: string; ends: number } | null;
+  two_factor: { on: boolean; backup_codes: string[] };
+};
+
+export type Portal = "partner" | "staff";
+export type WebSession = { kind: "web"; account_id: Uuid; portal: Portal; cookie: string; csrf: string; ends: number };
+export type AppSession = {
+  kind: "app";
+  account_id: Uuid;
+  refresh_token: string;
+  /** The latest few, newest last: calls under way during a refresh still carry the one before. */
+  access: { token: string; ends: number }[];
+};
+export type Session = WebSession | AppSession;
+export type Challenge = { account_id: Uuid; way_in: Portal | "app"; tries_left: number; ends: number };
+
+export type Place = MyPlace & {
+  /** Branches of one brand share it; the first letter and the colour of the pictures come from it too. */
+  brand: string;
+};
