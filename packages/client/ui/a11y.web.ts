@@ -1,4 +1,4 @@
-import type { AccessibilityState, GestureResponderEvent } from "react-native";
+import type { AccessibilityState, GestureResponderEvent, ViewProps } from "react-native";
 
 // The browser knows a chosen button as pressed and a chosen radio as checked; "selected" is allowed on neither.
 
@@ -6,7 +6,7 @@ export function selectionButton(selected: boolean, disabled = false) {
   return { accessibilityRole: "button", accessibilityState: { disabled }, "aria-pressed": selected } as const;
 }
 
-export function radioChecked(checked: boolean) {
+export function radioChecked(checked: boolean): Pick<ViewProps, "accessibilityState" | "aria-checked"> {
   return { accessibilityState: undefined, "aria-checked": checked };
 }
 
