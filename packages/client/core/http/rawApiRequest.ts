@@ -1,0 +1,55 @@
+import type { ApiProblem } from "../api/common";
+import { ApiError } from "./ApiError";
+import { resolveApiUrl } from "./endpoints";
+import { NetworkError } from "./NetworkError";
+import { pageOrigin } from "./page";
+import { createRequestId } from "./requestIdentity";
+
+/** Begins the handle that stands in for an access token while a browser session is used; its CSRF token follows. */
+export const WEB_SESSION_PREFIX = "portal-session:";
+
+const WEB_SESSION_BEARER = `Bearer ${WEB_SESSION_PREFIX}`;
+
+export async function rawApiRequest<T>(path: string, init: RequestInit = {}): Promise<T> {
+  const headers = new Headers(init.headers);
+  const authorization = headers.get("Authorization");
+  const handle = authorization?.startsWith(WEB_SESSION_BEARER) ? authorization.slice(WEB_SESSION_BEARER.length) : null;
+  if (handle !== null) {
+    headers.delete("Authorization");
+    headers.set("X-CSRF-Token", handle);
+  }
+  if (!headers.has("X-Request-ID")) headers.set("X-Request-ID", createRequestId());
+  if (init.body && !headers.has("Content-Type")) headers.set("Content-Type", "application/json");
+
+  const webSession = handle !== null || path.startsWith("/api/v1/portal/");
+  if (webSession && !path.startsWith("/api/")) throw new Error("Web sessions require a same-origin API path");
+  const origin = webSession ? pageOrigin() : null;
+  const url = origin === null ? resolveApiUrl(path) : origin + path;
+
+  const { status, json, text } = await exchange(url, { ...init, headers, credentials: "include" });
+  const success = status >= 200 && status < 300;
+  const body = text === null ? undefined : JSON.parse(text);
+  if (success) return body;
+  throw new ApiError(status, json ? readProblem(body) : null);
+}
+
+type Answer = { status: number; json: boolean; text: string | null };
+
+/** Reading the body belongs to the exchange: the connection can still break there. */
+async function exchange(url: string, init: RequestInit): Promise<Answer> {
+  try {
+    const response = await fetch(url, init);
+    const { status, ok } = response;
+    const json = response.headers.get("content-type")?.includes("json") ?? false;
+    const hasBody = ok ? status !== 204 : json;
+    return { status, json, text: hasBody ? await response.text() : null };
+  } catch (failure) {
+    if (init.signal?.aborted || failure instanceof TypeError) throw failure;
+    throw new NetworkError(failure);
+  }
+}
+
+/** Not every JSON answer of a proxy on the way is a whole problem document. */
+function readProblem(body: unknown): ApiProblem | null {
+  return typeof body === "object" && body !== null ? { code: "", detail: "", errors: [], ...body } : null;
+}
