@@ -1,0 +1,124 @@
+/** What an editor hands over with its unsaved changes, so that they outlive its removal. */
+export type DraftKeep = {
+  place: string;
+  editor: string;
+  /** The editor's mark of the server data that the edits were made against. */
+  revision: string;
+  edits: unknown;
+};
+
+export type KeptDraft = { revision: string; edits: unknown; at: number };
+
+/** How long an editor that the user chose to leave may take to go, before its edits count again. */
+const LEAVING_MS = 1000;
+
+export type CabinetGuard = ReturnType<typeof createCabinetGuard>;
+
+/**
+ * Knows which editors hold unsaved changes, asks before an action leaves them, and keeps the edits of editors that
+ * went away unasked. `ask` shows or hides the leave question.
+ */
+export function createCabinetGuard(ask: (open: boolean) => void) {
+  const dirty = new Set<string>();
+  const leaving = new Set<string>();
+  const drafts = new Map<string, KeptDraft>();
+  const listeners = new Set<() => void>();
+  let account = "";
+  let pending: (() => void) | null = null;
+
+  const keyOf = (place: string, editor: string) => [account, place, editor].join("|");
+
+  function publish() {
+    for (const listener of [...listeners]) listener();
+  }
+
+  function settle(go: (() => void) | null) {
+    pending = go;
+    ask(go !== null);
+  }
+
+  return {
+    /** Another account never sees the drafts of the one before. */
+    signedIn(accountId: string | null) {
+      account = accountId ?? "";
+      drafts.clear();
+      leaving.clear();
+      publish();
+    },
+
+    mark(id: string, isDirty: boolean) {
+      if (isDirty) dirty.add(id);
+      else dirty.delete(id);
+    },
+
+    /** Runs `go` at once when nothing would be lost, else after the user agreed. */
+    confirm(go: () => void) {
+      if (dirty.size === 0) go();
+      else settle(go);
+    },
+
+    stay() {
+      settle(null);
+    },
+
+    leave() {
+      const go = pending;
+      const left = [...dirty];
+      const forget = () => {
+        for (const id of left) leaving.delete(id);
+      };
+      for (const id of left) leaving.add(id);
+      try {
+        go?.();
+        setTimeout(forget, LEAVING_MS);
+      } catch (failure) {
+        forget();
+        throw failure;
+      } finally {
+        settle(null);
+      }
+    },
+
+    /** An action that passed the question did not leave after all. */
+    stayed() {
+      leaving.clear();
+    },
+
+    /** The editor has gone; `keep` holds its unsaved changes, if it had any. The first draft stays. */
+    stash(id: string, keep: DraftKeep | undefined) {
+      if (keep && !leaving.has(id)) {
+        const key = keyOf(keep.place, keep.editor);
+        if (!drafts.has(key)) {
+          drafts.set(key, { revision: keep.revision, edits: keep.edits, at: Date.now() });
+          publish();
+        }
+      }
+      leaving.delete(id);
+    },
+
+    read(place: string, editor: string): KeptDraft | null {
+      return drafts.get(keyOf(place, editor)) ?? null;
+    },
+
+    drop(place: string, editor: string) {
+      drafts.delete(keyOf(place, editor));
+      publish();
+    },
+
+    /** Forgets the drafts of venues that the account no longer has. */
+    keepVenues(ids: readonly string[]) {
+      for (const key of drafts.keys()) {
+        const place = key.split("|")[1];
+        if (place === undefined || !ids.includes(place)) drafts.delete(key);
+      }
+      publish();
+    },
+
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
+  };
+}
