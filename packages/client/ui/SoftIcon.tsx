@@ -1,10 +1,10 @@
 import { useId } from "react";
-import { View } from "react-native";
+import { Drawing } from "./Drawing";
 import type { SoftIconName } from "./softIcon/drawings";
 import type { Paint } from "./softIcon/shapes";
 import { type Tone, tones } from "./softIcon/tones";
 import { useDrawings } from "./softIcon/useDrawings";
-import { Defs, G, LinearGradient, Path, Stop, Svg } from "./vector";
+import { Defs, G, LinearGradient, Path, Stop } from "./vector";
 
 export type { SoftIconName };
 
@@ -104,9 +104,9 @@ export function SoftIcon({ name, size = 30, active = true, tone, variant = "serv
     mark: colours.mark,
   };
   return (
-    <View aria-hidden style={{ width: size, height: size, pointerEvents: "none" }}>
+    <Drawing size={size} grid={32}>
       {shapes && (
-        <Svg width={size} height={size} viewBox="0 0 32 32">
+        <>
           <Defs>
             <Gradient id={`${id}face`} stops={flat ? (active ? CHOSEN : IDLE) : glossy(colours.face)} />
             <Gradient id={`${id}light`} stops={LIGHT} />
@@ -126,8 +126,8 @@ export function SoftIcon({ name, size = 30, active = true, tone, variant = "serv
               />
             ))}
           </G>
-        </Svg>
+        </>
       )}
-    </View>
+    </Drawing>
   );
 }
