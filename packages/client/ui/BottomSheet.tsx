@@ -1,0 +1,66 @@
+import type { ReactNode } from "react";
+import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { useSheetInset } from "./insets";
+import { MotionModal } from "./MotionModal";
+import { colors, radii, spacing } from "./tokens";
+import { useLayout } from "./useLayout";
+import { wideDialog } from "./wideDialog";
+
+export type BottomSheetProps = {
+  label: string;
+  onClose: () => void;
+  /** test id of the area beside the sheet; with it a press there closes the sheet */
+  scrimID?: string;
+  /** the most that the sheet may take of the window */
+  height?: `${number}%`;
+  slide?: boolean;
+  testID?: string;
+  children: ReactNode;
+};
+
+/** A modal at the bottom edge; a centred dialog where navigation stands at the side. Shown while it is drawn. */
+export function BottomSheet({ label, onClose, slide = false, ...panel }: BottomSheetProps) {
+  return (
+    <MotionModal
+      transparent
+      animationType={slide ? "slide" : "fade"}
+      accessibilityLabel={label}
+      onRequestClose={onClose}
+    >
+      <Panel onClose={onClose} {...panel} />
+    </MotionModal>
+  );
+}
+
+// Inside the window, whose insets differ from the page's.
+function Panel({ onClose, scrimID, height = "90%", testID, children }: Omit<BottomSheetProps, "label" | "slide">) {
+  const { sideNav } = useLayout();
+  const inset = useSheetInset();
+  return (
+    <KeyboardAvoidingView behavior="padding" style={[styles.overlay, sideNav && wideDialog.overlay]}>
+      {scrimID ? (
+        <Pressable aria-hidden tabIndex={-1} testID={scrimID} onPress={onClose} style={StyleSheet.absoluteFill} />
+      ) : null}
+      <View testID={testID} style={[styles.sheet, { maxHeight: height }, sideNav && wideDialog.sheet]}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.content, { paddingBottom: spacing.xl + (sideNav ? 0 : inset) }]}
+        >
+          {children}
+        </ScrollView>
+      </View>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: { flex: 1, alignItems: "center", justifyContent: "flex-end", backgroundColor: colors.scrim },
+  sheet: {
+    width: "100%",
+    overflow: "hidden",
+    borderTopLeftRadius: radii.card,
+    borderTopRightRadius: radii.card,
+    backgroundColor: colors.surface,
+  },
+  content: { gap: spacing.md, padding: spacing.xl },
+});

@@ -1,0 +1,24 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+
+type KeptProps<T> = {
+  data: T | undefined;
+  /** a loading or failure view that stands in front for now */
+  front: ReactNode;
+  children: (data: T) => ReactNode;
+};
+
+/** Hides the content behind a failed re-read in place of dropping it, so that nothing typed is lost. */
+export function Kept<T>({ data, front, children }: KeptProps<T>) {
+  return (
+    <>
+      {front}
+      {data === undefined ? null : <View style={front ? styles.hidden : styles.shown}>{children(data)}</View>}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  shown: { flexGrow: 1, flexShrink: 1 },
+  hidden: { display: "none" },
+});
