@@ -1,6 +1,6 @@
 import { ApiError } from "./ApiError";
 import { codeOf } from "./failure";
-import { rawApiRequest } from "./rawApiRequest";
+import { type ApiRequestInit, rawApiRequest } from "./rawApiRequest";
 
 /** How the guest app lends its session to `apiRequest`. The business cabinet registers none. */
 export type AuthBridge = {
@@ -29,7 +29,7 @@ export function currentGuestId(): string | null {
 
 export async function apiRequest<T>(
   path: string,
-  init: RequestInit = {},
+  init: ApiRequestInit = {},
   retryOnExpiry = true,
   expectedUserId?: string,
 ): Promise<T> {

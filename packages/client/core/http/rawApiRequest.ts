@@ -10,7 +10,9 @@ export const WEB_SESSION_PREFIX = "portal-session:";
 
 const WEB_SESSION_BEARER = `Bearer ${WEB_SESSION_PREFIX}`;
 
-export async function rawApiRequest<T>(path: string, init: RequestInit = {}): Promise<T> {
+export type ApiRequestInit = Omit<RequestInit, "cache"> & { cache?: "no-store" };
+
+export async function rawApiRequest<T>(path: string, init: ApiRequestInit = {}): Promise<T> {
   const headers = new Headers(init.headers);
   const authorization = headers.get("Authorization");
   const handle = authorization?.startsWith(WEB_SESSION_BEARER) ? authorization.slice(WEB_SESSION_BEARER.length) : null;

@@ -1,0 +1,134 @@
+import { create } from "zustand";
+import type { AdminAccount, RenewedSession } from "../api/session";
+import { statusOf } from "../http/failure";
+import { forgetOldSessions } from "../http/page";
+import { WEB_SESSION_PREFIX } from "../http/rawApiRequest";
+import { logoutPortalSession, type PortalKind, restorePortalSession, sessionHandle } from "./portalSession";
+import type { AppSession } from "./sessionTypes";
+
+export type { SignedInSession } from "./sessionTypes";
+
+type AdminAuthState = {
+  token: string | null;
+  admin: AdminAccount | null;
+  isHydrated: boolean; // the session has been checked
+  sessionError: "session_check_failed" | "logout_failed" | null;
+  usesAppSession: boolean;
+  setAuth: (token: string, admin: AdminAccount) => void;
+  renewSession: (renewed: RenewedSession) => Promise<void>;
+  isAuthenticated: () => boolean;
+  restore: (options?: { keepDrawn?: boolean }) => Promise<void>;
+  /** False when a browser session could not be ended: the account stays signed in. */
+  logout: () => Promise<boolean>;
+};
+
+const PRODUCT = process.env.EXPO_PUBLIC_PRODUCT || "vorodaze";
+const KIND: PortalKind = PRODUCT === "vorodaze" ? "partner" : "staff";
+
+let appSession: AppSession | null = null;
+let stopListening: () => void = () => {};
+let webLogout: Promise<unknown> | null = null;
+// Every action takes the next number. An answer that comes after a later action has begun changes nothing.
+let generation = 0;
+
+const signedIn = (token: string, admin: AdminAccount) =>
+  ({ token, admin, isHydrated: true, sessionError: null }) as const;
+const SIGNED_OUT = { token: null, admin: null, isHydrated: true, sessionError: null } as const;
+const CHECK_FAILED = { ...SIGNED_OUT, sessionError: "session_check_failed" } as const;
+
+export const useAdminAuthStore = create<AdminAuthState>()((set, get) => ({
+  token: null,
+  admin: null,
+  isHydrated: false,
+  sessionError: null,
+  usesAppSession: false,
+
+  setAuth: (token, admin) => {
+    if (!appSession && !token.startsWith(WEB_SESSION_PREFIX)) throw new Error("A web session is required");
+    generation += 1;
+    set(signedIn(token, admin));
+  },
+
+  renewSession: async ({ web, app }) => {
+    generation += 1;
+    const own = generation;
+    if (appSession && app) {
+      await appSession.replace(app);
+      if (generation === own) set(signedIn(app.access_token, app.admin));
+    } else if (!appSession && web) {
+      set(signedIn(sessionHandle(web), web.admin));
+    }
+  },
+
+  isAuthenticated: () => Boolean(get().token && get().admin),
+
+  restore: async ({ keepDrawn = false } = {}) => {
+    // Otherwise the check would read back the session that is being ended.
+    if (webLogout) await webLogout;
+    generation += 1;
+    const own = generation;
+    if (PRODUCT !== "vorodaze" && PRODUCT !== "console") {
+      set({ isHydrated: true });
+      return;
+    }
+    forgetOldSessions();
+    if (!keepDrawn) set({ isHydrated: false, sessionError: null });
+    const outcome = await (appSession ? checkAppSession(appSession) : checkWebSession());
+    if (generation === own) set(outcome);
+  },
+
+  logout: async () => {
+    const { token } = get();
+    if (!token) return true;
+    generation += 1;
+    const own = generation;
+    if (appSession) {
+      await appSession.end(token);
+    } else if (!(await endWebSession(token))) {
+      if (generation === own) set({ sessionError: "logout_failed" });
+      return false;
+    }
+    if (generation === own) set(SIGNED_OUT);
+    return true;
+  },
+}));
+
+async function checkAppSession(session: AppSession) {
+  try {
+    const restored = await session.restore();
+    return restored ? signedIn(restored.token, restored.admin) : SIGNED_OUT;
+  } catch {
+    return CHECK_FAILED;
+  }
+}
+
+async function checkWebSession() {
+  try {
+    const body = await restorePortalSession(KIND);
+    return signedIn(sessionHandle(body), body.admin);
+  } catch (error) {
+    return statusOf(error) === 401 ? SIGNED_OUT : CHECK_FAILED;
+  }
+}
+
+async function endWebSession(handle: string): Promise<boolean> {
+  const ended = logoutPortalSession(KIND, handle).then(
+    () => true,
+    (error) => statusOf(error) === 401, // it had ended already
+  );
+  webLogout = ended;
+  const success = await ended;
+  if (webLogout === ended) webLogout = null;
+  return success;
+}
+
+/** Binds the device's own session to the store; with null the browser's cookie session is used. */
+export function connectAppSession(session: AppSession | null): void {
+  stopListening();
+  appSession = session;
+  useAdminAuthStore.setState({ usesAppSession: session !== null });
+  stopListening =
+    session?.onToken((token) => {
+      useAdminAuthStore.setState(token === null ? { token, admin: null, isHydrated: true } : { token });
+    }) ?? (() => {});
+}
