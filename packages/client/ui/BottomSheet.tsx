@@ -37,24 +37,27 @@ function Panel({ onClose, scrimID, height = "90%", testID, children }: Omit<Bott
   const { sideNav } = useLayout();
   const inset = useSheetInset();
   return (
-    <KeyboardAvoidingView behavior="padding" style={[styles.overlay, sideNav && wideDialog.overlay]}>
-      {scrimID ? (
-        <Pressable aria-hidden tabIndex={-1} testID={scrimID} onPress={onClose} style={StyleSheet.absoluteFill} />
-      ) : null}
-      <View testID={testID} style={[styles.sheet, { maxHeight: height }, sideNav && wideDialog.sheet]}>
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={[styles.content, { paddingBottom: spacing.xl + (sideNav ? 0 : inset) }]}
-        >
-          {children}
-        </ScrollView>
+    <KeyboardAvoidingView behavior="padding" style={styles.window}>
+      <View style={[styles.overlay, sideNav && wideDialog.overlay]}>
+        {scrimID ? (
+          <Pressable aria-hidden tabIndex={-1} testID={scrimID} onPress={onClose} style={StyleSheet.absoluteFill} />
+        ) : null}
+        <View testID={testID} style={[styles.sheet, { maxHeight: height }, sideNav && wideDialog.sheet]}>
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={[styles.content, { paddingBottom: spacing.xl + (sideNav ? 0 : inset) }]}
+          >
+            {children}
+          </ScrollView>
+        </View>
       </View>
     </KeyboardAvoidingView>
   );
 }
 
 const styles = StyleSheet.create({
-  overlay: { flex: 1, alignItems: "center", justifyContent: "flex-end", backgroundColor: colors.scrim },
+  window: { flex: 1, backgroundColor: colors.scrim },
+  overlay: { flex: 1, alignItems: "center", justifyContent: "flex-end" },
   sheet: {
     width: "100%",
     overflow: "hidden",
