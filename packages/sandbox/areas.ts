@@ -1,4 +1,9 @@
+import { securityArea } from "./account/securityArea";
+import { signInArea } from "./account/signInArea";
+import { teamArea } from "./account/teamArea";
+import { telegramArea } from "./account/telegramArea";
 import type { Area } from "./area";
 import { bookingsArea } from "./bookings/bookingsArea";
+import { venueArea } from "./venue/venueArea";
 
-export const areas: Area[] = [bookingsArea];
+export const areas: Area[] = [signInArea, securityArea, teamArea, telegramArea, venueArea, bookingsArea];

@@ -1,16 +1,16 @@
 import type { AccountRole, VenueRole } from "../client/core/api/session";
-import { demoId } from "./demoPlaces";
+import { demoId, placeId } from "./demoPlaces";
 import type { Account } from "./world";
 
 const PASSWORD = "vorodaze-1";
-const BACKUP_CODES = ["k4wm-72pd", "t9xe-31ha", "b6rn-58vy", "m2gq-94cu", "z7fs-16kj"];
+const BACKUP_CODES = ["KWMP-72RD", "TXEH-39QA", "BRNV-58WY", "MGQC-94SU", "ZFSK-26LJ"];
 
 type AccountRow = {
   name: string;
   email: string;
   role?: AccountRole;
   venue_role?: VenueRole;
-  /** Numbers of the venues above, the first being 1. */
+  /** Numbers of the demo venues. */
   places: number[];
   team: string;
   note: string;
@@ -88,10 +88,10 @@ export function createAccounts(): Account[] {
     is_active: row.is_active ?? true,
     role: row.role ?? "venue_manager",
     venue_role: row.venue_role ?? "owner",
-    place_ids: places.map((number) => demoId("a1c30000", number)),
+    place_ids: places.map(placeId),
     team: row.team,
     invitation: null,
-    two_factor: { on: two_factor, backup_codes: two_factor ? [...BACKUP_CODES] : [] },
+    two_factor: { on: two_factor, setup: null, backup_codes: two_factor ? [...BACKUP_CODES] : [] },
   }));
 }
 

@@ -4,7 +4,10 @@ import type { Place } from "./world";
 export const demoId = (group: string, number: number) =>
   `${group}-5b1e-4c7a-9d20-${number.toString(16).padStart(12, "0")}`;
 
-type PlaceRow = [brand: string, kk: string, en: string, branch: string | null, address: string];
+/** Venues are numbered from 1 in the order of the list below. */
+export const placeId = (number: number) => demoId("a1c30000", number);
+
+type PlaceRow = [name: string, kk: string, en: string, branch: string | null, address: string];
 const PLACES: PlaceRow[] = [
   ["Тамыз", "Тамыз", "Tamyz", "на Кабанбай батыра", "ул. Кабанбай батыра, 84, Алматы"],
   ["Тамыз", "Тамыз", "Tamyz", "в Самале", "мкр. Самал-2, 61, Алматы"],
@@ -20,21 +23,23 @@ const PLACES: PlaceRow[] = [
 ];
 
 export function demoPlaces(): Place[] {
-  return PLACES.map(([brand, name_kk, name_en, branch_title, address], index) => {
-    const placeId = demoId("a1c30000", index + 1);
+  return PLACES.map(([name, name_kk, name_en, branch_title, address], index) => {
+    const id = placeId(index + 1);
     return {
-      id: placeId,
-      brand,
-      name: brand,
+      id,
+      name,
       name_kk,
       name_en,
       address,
       branch_title,
-      branches_count: PLACES.filter(([other]) => other === brand).length,
-      photo_urls: [`/api/v1/b2b/places/${placeId}/photos/0`],
+      branches_count: PLACES.filter(([other]) => other === name).length,
+      photo_urls: [`/api/v1/b2b/places/${id}/photos/0`],
     };
   });
 }
 
 /** The first venue has tables and an outside POS, the second has neither. */
-export const [FIRST_PLACE, SECOND_PLACE] = [demoId("a1c30000", 1), demoId("a1c30000", 2)];
+export const FIRST_PLACE = placeId(1);
+export const SECOND_PLACE = placeId(2);
+/** The one with the service's own till. */
+export const THIRD_PLACE = placeId(3);

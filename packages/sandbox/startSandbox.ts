@@ -1,12 +1,14 @@
 import { serve } from "@hono/node-server";
 import { areas } from "./areas";
 import { sandboxApp } from "./server/sandboxApp";
+import { webApplication } from "./server/webApplication";
 
 export type Sandbox = { url: string; port: number; stop: () => Promise<void> };
 
-/** Starts the sandbox on the loopback address; port 0 takes a free one. */
-export function startSandbox({ port }: { port: number; webRoot?: string }): Promise<Sandbox> {
+/** Starts the sandbox on the loopback address, with the built browser application if `webRoot` is given. */
+export function startSandbox({ port, webRoot }: { port: number; webRoot?: string }): Promise<Sandbox> {
   const app = sandboxApp(areas);
+  if (webRoot) app.get("*", webApplication(webRoot));
   return new Promise((resolve, reject) => {
     const server = serve({ fetch: app.fetch, port, hostname: "127.0.0.1", overrideGlobalObjects: false }, (address) => {
       resolve({ url: `http://localhost:${address.port}`, port: address.port, stop });

@@ -1,5 +1,7 @@
-import type { Uuid } from "../client/core/api/common";
+import type { Lang, Uuid } from "../client/core/api/common";
+import type { GuestReview } from "../client/core/api/reviews";
 import type { AccountRole, VenueRole } from "../client/core/api/session";
+import type { TillSummary } from "../client/core/api/till";
 import type { B2BFeatures, MyPlace } from "../client/core/api/venues";
 import type { BookingsRecord } from "./bookings/record";
 
@@ -17,6 +19,11 @@ export type World = {
   answers: Map<string, { body: string; answer: string | undefined }>;
   /** Writes that were accepted and may come again, see `repeats.ts`. */
   accepted: Map<string, string>;
+  /** The team's Telegram groups, by venue; a venue without one is missing. */
+  telegram: Map<Uuid, TelegramGroup>;
+  reviews: GuestReview[];
+  /** The venues' own tills, by venue. */
+  tills: Map<Uuid, TillSummary>;
   bookings: BookingsRecord;
 };
 
@@ -33,7 +40,18 @@ export type Account = {
   /** Accounts of one business share it. */
   team: string;
   invitation: { token: string; ends: number } | null;
-  two_factor: { on: boolean; backup_codes: string[] };
+  /** `setup`: the secret that waits for its first code. */
+  two_factor: { on: boolean; setup: string | null; backup_codes: string[] };
+};
+
+export type TelegramGroup = {
+  state: "on" | "removed" | "off";
+  chat_title: string | null;
+  language: Lang;
+  connected_at: number | null;
+  connected_by: string | null;
+  removed_at: number | null;
+  link: { ends: number; language: Lang; asked_by: string } | null;
 };
 
 export type Portal = "partner" | "staff";
@@ -48,7 +66,4 @@ export type AppSession = {
 export type Session = WebSession | AppSession;
 export type Challenge = { account_id: Uuid; way_in: Portal | "app"; tries_left: number; ends: number };
 
-export type Place = MyPlace & {
-  /** Branches of one brand share it; the first letter and the colour of the pictures come from it too. */
-  brand: string;
-};
+export type Place = MyPlace;

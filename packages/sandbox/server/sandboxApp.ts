@@ -24,7 +24,8 @@ export function sandboxApp(areas: Area[], world: World = createWorld()): Hono<En
 
   const drop = (c: Context<Env>) => {
     c.env.incoming.socket.destroy();
-    return RESPONSE_ALREADY_SENT;
+    c.res = undefined;
+    c.res = RESPONSE_ALREADY_SENT;
   };
 
   for (const path of ["/api/*", "/health"]) {
@@ -46,7 +47,7 @@ export function sandboxApp(areas: Area[], world: World = createWorld()): Hono<En
         await next();
       }
       if (fault?.delay_ms) await wait(fault.delay_ms);
-      if (fault?.cut) return drop(c);
+      if (fault?.cut) drop(c);
     });
   }
 
@@ -69,7 +70,7 @@ export function sandboxApp(areas: Area[], world: World = createWorld()): Hono<En
   }
 
   app.post("/sandbox/reset", (c) => {
-    Object.assign(world, createWorld());
+    Object.assign(world, createWorld(world.clock));
     faults.length = 0;
     log.length = 0;
     return c.body(null, 204);

@@ -1,0 +1,24 @@
+import type { ReviewSummary } from "../../client/core/api/reviews";
+import type { Account, World } from "../world";
+
+/** Guests see the average from this many reviews on. */
+const SHOWN_FROM = 3;
+
+export function reviewSummary(world: World, account: Account): ReviewSummary {
+  const places = world.places
+    .filter(({ id }) => account.place_ids.includes(id))
+    .map(({ id, name, branch_title }) => {
+      const reviews = world.reviews.filter(({ place_id }) => place_id === id);
+      const stars = reviews.reduce((sum, review) => sum + review.stars, 0);
+      return {
+        place_id: id,
+        name,
+        branch_title,
+        count: reviews.length,
+        average: reviews.length > 0 ? Math.round((stars / reviews.length) * 10) / 10 : null,
+        unanswered: reviews.filter(({ reply }) => reply === null).length,
+        shown_to_guests: reviews.length >= SHOWN_FROM,
+      };
+    });
+  return { unanswered: places.reduce((sum, { unanswered }) => sum + unanswered, 0), places };
+}
