@@ -1,0 +1,50 @@
+import type { GuestReviewPage, ReviewComplaintBody, ReviewSummary } from "../api/reviews";
+import { accountRequest } from "./accountRequest";
+
+export type ReviewFilter = { placeId: string | null; stars: number | null; unanswered: boolean };
+
+type Token = string | null;
+
+const REVIEWS = "/api/v1/b2b/reviews";
+
+export const vorodazeReviewKeys = {
+  all: (accountId: string) => ["b2b", accountId, "reviews"] as const,
+  summary: (accountId: string) => ["b2b", accountId, "reviews", "summary"] as const,
+  page: (accountId: string, filter: ReviewFilter) => ["b2b", accountId, "reviews", "page", filter] as const,
+};
+
+export const getVorodazeReviewSummary = (token: Token, signal?: AbortSignal): Promise<ReviewSummary> =>
+  accountRequest(token, `${REVIEWS}/summary`, { cache: "no-store", signal });
+
+export function getVorodazeReviews(
+  token: Token,
+  { placeId, stars, unanswered }: ReviewFilter,
+  cursor?: string | null,
+  signal?: AbortSignal,
+): Promise<GuestReviewPage> {
+  const query = new URLSearchParams({ limit: "20" });
+  if (placeId) query.set("place_id", placeId);
+  if (stars) query.set("stars", String(stars));
+  if (unanswered) query.set("unanswered", "true");
+  if (cursor) query.set("cursor", cursor);
+  return accountRequest(token, `${REVIEWS}?${query}`, { cache: "no-store", signal });
+}
+
+export const replyToReview = (token: Token, reviewId: string, text: string, idempotencyKey: string): Promise<void> =>
+  accountRequest(token, `${REVIEWS}/${encodeURIComponent(reviewId)}/reply`, {
+    method: "POST",
+    body: { text },
+    idempotencyKey,
+  });
+
+export function complainToTeam(
+  token: Token,
+  reviewId: string,
+  reason: ReviewComplaintBody["reason"],
+  note: string | null,
+  idempotencyKey: string,
+): Promise<void> {
+  const body: ReviewComplaintBody = note ? { reason, note } : { reason };
+  const path = `${REVIEWS}/${encodeURIComponent(reviewId)}/complaints`;
+  return accountRequest(token, path, { method: "POST", body, idempotencyKey });
+}

@@ -1,0 +1,27 @@
+import type { Lang } from "../api/common";
+import type { TeamTelegramView, TelegramLinkStart, TelegramTest } from "../api/telegram";
+import { accountRequest, placePath } from "./accountRequest";
+
+type Token = string | null;
+
+const telegramPath = (placeId: string) => `${placePath(placeId)}/telegram`;
+
+export const teamTelegramKey = (accountId: string, placeId: string) => ["b2b", accountId, "telegram", placeId] as const;
+
+export const getTeamTelegram = (placeId: string, token: Token, signal?: AbortSignal): Promise<TeamTelegramView> =>
+  accountRequest(token, telegramPath(placeId), { cache: "no-store", signal });
+
+export const startTeamTelegramLink = (placeId: string, token: Token, language: Lang): Promise<TelegramLinkStart> =>
+  accountRequest(token, `${telegramPath(placeId)}/link`, { method: "POST", body: { language }, cache: "no-store" });
+
+export const cancelTeamTelegramLink = (placeId: string, token: Token): Promise<TeamTelegramView> =>
+  accountRequest(token, `${telegramPath(placeId)}/link`, { method: "DELETE", cache: "no-store" });
+
+export const setTeamTelegramLanguage = (placeId: string, token: Token, language: Lang): Promise<TeamTelegramView> =>
+  accountRequest(token, `${telegramPath(placeId)}/language`, { method: "PUT", body: { language }, cache: "no-store" });
+
+export const sendTeamTelegramTest = (placeId: string, token: Token, idempotencyKey: string): Promise<TelegramTest> =>
+  accountRequest(token, `${telegramPath(placeId)}/test`, { method: "POST", idempotencyKey, cache: "no-store" });
+
+export const disconnectTeamTelegram = (placeId: string, token: Token): Promise<TeamTelegramView> =>
+  accountRequest(token, telegramPath(placeId), { method: "DELETE", cache: "no-store" });

@@ -1,0 +1,5 @@
+import type { TillSummary } from "../api/till";
+import { accountRequest, placePath } from "./accountRequest";
+
+export const getTillSummary = (placeId: string, token: string | null, signal?: AbortSignal): Promise<TillSummary> =>
+  accountRequest(token, `${placePath(placeId)}/till`, { cache: "no-store", signal });
