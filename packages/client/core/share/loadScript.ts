@@ -1,0 +1,3 @@
+export function loadScript(_address: string): Promise<void> {
+  return Promise.reject(new Error("No document"));
+}

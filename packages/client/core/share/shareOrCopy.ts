@@ -1,0 +1,18 @@
+import { Share } from "react-native";
+import { copyText } from "./clipboard";
+import { shareToTelegramChat } from "./telegram";
+
+export type ShareOptions = { message: string; url?: string; telegram?: { text: string; start: string } };
+/** "failed": nothing reached anybody. */
+export type ShareResult = "shared" | "dismissed" | "copied" | "failed";
+
+export async function shareOrCopy({ message, url, telegram }: ShareOptions): Promise<ShareResult> {
+  try {
+    if (telegram && shareToTelegramChat(telegram.text, telegram.start)) return "shared";
+    const { action } = await Share.share(url ? { message, url } : { message });
+    return action === Share.dismissedAction ? "dismissed" : "shared";
+  } catch (error) {
+    if (error instanceof Error && error.name === "AbortError") return "dismissed";
+    return (await copyText(url ?? message)) ? "copied" : "failed";
+  }
+}
