@@ -1,0 +1,50 @@
+import { Redirect, Slot, usePathname } from "expo-router";
+import { useState } from "react";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { portalAndPosCopy } from "../core/copy/portalAndPosCopy";
+import { pageAddress } from "../core/http/page";
+import { useI18n } from "../core/i18n/I18nProvider";
+import { useAdminAuthStore } from "../core/session/adminAuthStore";
+import { colors } from "../ui/tokens";
+import { CLAIM_PATH, safeReturnPath, signInHref } from "./routes";
+
+/** Lets signed-in accounts through to the matched page and sends everybody else to the sign-in page. */
+export function PortalGate({ product }: { product: "vorodaze" | "console" }) {
+  const path = usePathname();
+  const { locale } = useI18n();
+  const token = useAdminAuthStore((state) => state.token);
+  const account = useAdminAuthStore((state) => state.admin);
+  const isHydrated = useAdminAuthStore((state) => state.isHydrated);
+  // The address that the user came with, before any page rewrote it.
+  const [opened] = useState(() => {
+    const address = pageAddress();
+    return address ? address.path + address.query : path;
+  });
+
+  if (product === "vorodaze" && path === CLAIM_PATH) return <Slot />;
+  if (!isHydrated) {
+    return (
+      <View style={styles.waiting}>
+        <ActivityIndicator
+          accessible
+          accessibilityRole="progressbar"
+          accessibilityLabel={portalAndPosCopy[locale].accessLoading}
+          color={colors.accent}
+        />
+      </View>
+    );
+  }
+  const isStaff = account?.role === "admin" || account?.role === "curator";
+  if (token && account?.is_active && (product === "vorodaze" || isStaff)) return <Slot />;
+  return <Redirect href={product === "vorodaze" ? signInHref(safeReturnPath(opened) ?? here(path)) : "/login"} />;
+}
+
+/** The page on the screen, with its query where the browser's address shows the same page. */
+function here(path: string): string {
+  const address = pageAddress();
+  return address?.path === path ? path + address.query : path;
+}
+
+const styles = StyleSheet.create({
+  waiting: { flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: colors.background },
+});
