@@ -1,0 +1,108 @@
+import { onlineManager, type QueryClient, type QueryKey, useQueryClient } from "@tanstack/react-query";
+import { type RefObject, useEffect, useRef, useState } from "react";
+import { useAdminAuthStore } from "../session/adminAuthStore";
+import { onceOnline, sendInLine } from "./connection";
+import { isRefusal } from "./outcome";
+
+export type WriteOptions<B, A> = {
+  /** Read the token in here, not when drawing. */
+  call: (body: B) => Promise<A>;
+  /** Runs also when the form has gone; a returned promise keeps `pending` until it ends. */
+  onSuccess?: (answer: A, body: B) => unknown;
+  onError?: (error: unknown, body: B) => void;
+  /**
+   * What happens while the backend can't be reached. "wait": sent later, unless the form goes first.
+   * "later": sent later, also when the page was left. "now": sent at once, so it fails at once.
+   */
+  offline?: "wait" | "later" | "now";
+  /** One guard for several writes, of which one may run at a time. */
+  guard?: RefObject<boolean>;
+  /** Lists to read again when the outcome is unknown. */
+  touches?: readonly QueryKey[];
+};
+
+export type WriteState = { pending: boolean; error: unknown; succeeded: boolean; reset: () => void };
+
+type Shown = Omit<WriteState, "reset">;
+
+const IDLE: Shown = { pending: false, error: null, succeeded: false };
+
+export function useWrite<B, A>(options: WriteOptions<B, A>): WriteState & { send: (body: B) => void } {
+  const { call, onSuccess, onError, offline = "wait", guard, touches = [] } = options;
+  const client = useQueryClient();
+  const ownGuard = useRef(false);
+  const busy = guard ?? ownGuard;
+  const stopWaiting = useRef<(() => void) | null>(null);
+  const resets = useRef(0);
+  const [state, setState] = useState(IDLE);
+
+  useEffect(() => () => stopWaiting.current?.(), []);
+
+  const end = (shown: Shown) => {
+    busy.current = false;
+    setState(shown);
+  };
+
+  const send = (body: B) => {
+    // A second press can come before the button has been drawn as disabled.
+    if (busy.current) return;
+    busy.current = true;
+    setState({ ...IDLE, pending: true });
+    const sameAccount = accountCheck();
+    const resetsBefore = resets.current;
+
+    const run = async () => {
+      if (!sameAccount()) return end(IDLE);
+      let answer: A;
+      try {
+        answer = await call(body);
+      } catch (error) {
+        end({ ...IDLE, error });
+        if (!sameAccount()) return;
+        if (!isRefusal(error)) readAgain(client, touches);
+        onError?.(error, body);
+        return;
+      }
+      try {
+        if (sameAccount()) await onSuccess?.(answer, body);
+      } finally {
+        end({ ...IDLE, succeeded: resets.current === resetsBefore });
+      }
+    };
+
+    if (offline === "later") {
+      sendInLine(run);
+    } else if (offline === "now" || onlineManager.isOnline()) {
+      run();
+    } else {
+      const stop = onceOnline(() => {
+        stopWaiting.current = null;
+        run();
+      });
+      stopWaiting.current = () => {
+        stop();
+        stopWaiting.current = null;
+        end(IDLE);
+      };
+    }
+  };
+
+  const reset = () => {
+    stopWaiting.current?.();
+    resets.current += 1;
+    setState(({ pending }) => ({ ...IDLE, pending }));
+  };
+
+  return { ...state, send, reset };
+}
+
+export function readAgain(client: QueryClient, keys: readonly QueryKey[]): void {
+  for (const queryKey of keys) client.invalidateQueries({ queryKey });
+}
+
+/** A write, and what its answer carries, belongs to the account that was signed in at the press. */
+function accountCheck(): () => boolean {
+  const accountId = () => useAdminAuthStore.getState().admin?.id;
+  const own = accountId();
+  return () => own === undefined || accountId() === own;
+}
