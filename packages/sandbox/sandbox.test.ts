@@ -198,7 +198,6 @@ test("faults refuse, or drop the connection before or after the write was stored
   assert.equal(await pending(), false);
   await fault({ cut: "after" });
   await assert.rejects(start("3"));
-  await assert.rejects(start("3"), "a browser's own repeat meets the same drop");
   assert.equal(await pending(), true);
   assert.equal(outcome(await start("4")), "200");
 

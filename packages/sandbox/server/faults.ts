@@ -1,13 +1,14 @@
+import { Refusal } from "../Refusal";
 import { listOf, oneOf, optional, type ReadBy, record, text, whole } from "../read";
 
-/** What shall go wrong with the next calls of a path (the exact path, without its query). */
-export type Fault = ReadBy<typeof readFault>;
+/** What shall go wrong with the next calls of a path (exactly as it is sent, without its query). */
+export type Fault = ReadBy<typeof readMembers>;
 
-export const readFault = record({
+const readMembers = record({
   method: optional(text()),
   path: text(),
   times: whole(1),
-  status: optional(whole(200, 599)),
+  status: optional(whole(400, 599)),
   code: optional(text()),
   detail: optional(text()),
   errors: optional(
@@ -25,6 +26,12 @@ export const readFault = record({
   delay_ms: optional(whole()),
   cut: optional(oneOf("before", "after")),
 });
+
+export function readFault(body: unknown): Fault {
+  const fault = readMembers(body);
+  if (fault.status || fault.cut || fault.delay_ms) return fault;
+  throw new Refusal(422, "VALIDATION_ERROR", "A fault needs a status, a cut or a delay_ms.");
+}
 
 /** The fault that meets this call, counted down. Faults of one path come in the order in which they were set. */
 export function takeFault(faults: Fault[], method: string, path: string): Fault | undefined {

@@ -19,27 +19,22 @@ export function sandboxApp(areas: Area[], world: World = createWorld()): Hono<En
   const app = new Hono<Env>();
   const faults: Fault[] = [];
   const log: LoggedCall[] = [];
-  /** Request ids of calls whose connection was cut. */
-  const cut = new Set<string>();
 
   const drop = (c: Context<Env>) => {
-    c.env.incoming.socket.destroy();
+    // Browsers silently repeat a call when a connection that they had used before just ends; not after a broken answer.
+    c.env.incoming.socket.end("no answer\r\n\r\n");
     c.res = undefined;
     c.res = RESPONSE_ALREADY_SENT;
   };
 
   for (const path of ["/api/*", "/health"]) {
     app.use(path, async (c, next) => {
-      const { method, path } = c.req;
-      const requestId = c.req.header("x-request-id");
-      // A browser silently repeats a call when a connection that it had used before breaks. To the page it is one call.
-      if (requestId && cut.has(requestId)) return drop(c);
-
-      log.push({ method, path, query: new URL(c.req.url).search, headers: c.req.header(), body: await c.req.text() });
+      const { method } = c.req;
+      const { pathname: path, search: query } = new URL(c.req.url);
+      log.push({ method, path, query, headers: c.req.header(), body: await c.req.text() });
       if (log.length > LOGGED_CALLS) log.shift();
 
       const fault = takeFault(faults, method, path);
-      if (fault?.cut && requestId) cut.add(requestId);
       if (fault?.status) {
         const { status, code = "", detail = "", errors = [] } = fault;
         c.res = Response.json({ code, detail, errors } satisfies ApiProblem, { status });
