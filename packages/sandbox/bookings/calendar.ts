@@ -1,0 +1,50 @@
+import type { Uuid } from "../../client/core/api/common";
+import type { RestaurantTable } from "../../client/core/api/tables";
+import { almatyDay, DAY, momentOf, weekdayOf } from "../almaty";
+import { Refusal } from "../Refusal";
+import type { BookingVenue, OpeningDay, TableHold } from "./record";
+
+/** Refuses when somebody else has the table in that time. */
+export function checkTableFree(venue: BookingVenue, wanted: TableHold) {
+  const taken = venue.calendar.some(
+    ({ holder, table_id, from, to }) =>
+      holder !== wanted.holder && table_id === wanted.table_id && from < wanted.to && wanted.from < to,
+  );
+  if (taken) throw new Refusal(409, "TABLE_UNAVAILABLE", "The table is taken at that time.");
+}
+
+export function checkTableSize(table: RestaurantTable, guests: number) {
+  if (table.capacity < guests) throw new Refusal(409, "TABLE_CAPACITY", "The table has too few seats.");
+}
+
+export function keepTable(venue: BookingVenue, hold: TableHold) {
+  releaseTable(venue, hold.holder);
+  venue.calendar.push(hold);
+}
+
+export function releaseTable(venue: BookingVenue, holder: Uuid) {
+  venue.calendar = venue.calendar.filter((hold) => hold.holder !== holder);
+}
+
+export function checkOpen(hours: OpeningDay[] | null, from: number, to: number) {
+  if (hours && !isOpen(hours, from, to)) {
+    throw new Refusal(409, "BOOKING_HOURS_INVALID", "The visit does not fit the opening hours.");
+  }
+}
+
+/** Periods that meet at midnight count as one. */
+function isOpen(hours: OpeningDay[], from: number, to: number): boolean {
+  const periods = [-DAY, 0, DAY].flatMap((shift) => {
+    const day = almatyDay(from + shift);
+    return (hours[weekdayOf(day)]?.periods ?? []).map(({ start, end }) => {
+      const opens = momentOf(day, start);
+      const closes = momentOf(day, end);
+      return { opens, closes: closes > opens ? closes : closes + DAY };
+    });
+  });
+  let reached = from;
+  for (const { opens, closes } of periods.sort((a, b) => a.opens - b.opens)) {
+    if (opens <= reached && closes >= reached) reached = closes;
+  }
+  return reached >= to && periods.some(({ opens, closes }) => opens <= from && from < closes);
+}

@@ -1,0 +1,32 @@
+import { almatyClock, almatyDay, HOUR } from "../almaty";
+import type { World } from "../world";
+import { demoDish, GUESTS } from "./demoDishes";
+import { type GivenBooking, storedBooking } from "./storedBooking";
+
+const SECONDS_UNTIL = [20, 50, 95, 160, 240, 330];
+
+/** Guests go on booking during the first minutes, so that a page that has been opened to look around is alive. */
+export function startArrivals(world: World) {
+  for (const [index, seconds] of SECONDS_UNTIL.entries()) {
+    setTimeout(() => {
+      const now = world.clock();
+      world.bookings.bookings.push(storedBooking(request(index, now), now));
+    }, seconds * 1000).unref();
+  }
+}
+
+function request(index: number, now: number): GivenBooking {
+  const guest = {
+    guest_name: GUESTS[GUESTS.length - 1 - index],
+    guest_phone: `+7707${4100200 + index * 1307}`,
+    guests_count: 2 + (index % 4),
+  };
+  if (index % 3 === 1) {
+    const pickUp = now + 2 * HOUR;
+    const time = { booking_date: almatyDay(pickUp), booking_time: `${almatyClock(pickUp).slice(0, 2)}:30` };
+    return { ...guest, ...time, kind: "takeaway", guests_count: 1, catalog_preorder: {} };
+  }
+  return index % 3 === 2
+    ? { ...guest, preorder: { items: [demoDish(index, 2), demoDish(8)] } }
+    : { ...guest, seating_area: "Терраса" };
+}
