@@ -1,17 +1,20 @@
 import { serve } from "@hono/node-server";
 import { areas } from "./areas";
+import { createWorld } from "./createWorld";
 import { sandboxApp } from "./server/sandboxApp";
 import { webApplication } from "./server/webApplication";
+import type { World } from "./world";
 
-export type Sandbox = { url: string; port: number; stop: () => Promise<void> };
+export type Sandbox = { url: string; port: number; world: World; stop: () => Promise<void> };
 
 /** Starts the sandbox on the loopback address, with the built browser application if `webRoot` is given. */
 export function startSandbox({ port, webRoot }: { port: number; webRoot?: string }): Promise<Sandbox> {
-  const app = sandboxApp(areas);
+  const world = createWorld();
+  const app = sandboxApp(areas, world);
   if (webRoot) app.get("*", webApplication(webRoot));
   return new Promise((resolve, reject) => {
     const server = serve({ fetch: app.fetch, port, hostname: "127.0.0.1", overrideGlobalObjects: false }, (address) => {
-      resolve({ url: `http://localhost:${address.port}`, port: address.port, stop });
+      resolve({ url: `http://localhost:${address.port}`, port: address.port, world, stop });
     });
     server.on("error", reject);
     const stop = () =>

@@ -27,10 +27,7 @@ export function demoBookings(places: Place[], now: number): BookingsRecord {
   const venues = Object.fromEntries(places.map(({ id }) => [id, demoVenue(id === FIRST_PLACE)]));
   const described = [
     ...firstVenue(now),
-    ...Array.from({ length: OLDER }, (_, index) => {
-      const { created_at: _now, ...older } = pastOrComing(index, false, now - DAY);
-      return { ...older, created_at: instant(now - 2 * DAY - index * 5 * HOUR) };
-    }),
+    ...Array.from({ length: OLDER }, (_, index) => pastOrComing(index, false, now)),
     ...secondVenue(now),
   ];
   const bookings = described.map((booking, index) => demoBooking(venues, booking, index + 1, now));
@@ -42,12 +39,13 @@ function demoBooking(venues: Record<string, BookingVenue>, described: DemoBookin
   const stored = storedBooking(
     {
       id: demoId("b00c0000", number),
-      code: (1_000_000 + number * 48_271).toString(36).toUpperCase(),
-      created_at: instant(now - number * 7 * MINUTE),
+      code: (1_000_000 + number * 48_271).toString(36).slice(-4).toUpperCase(),
       ...given,
     },
     now,
   );
+  const asked = given.created_at ? Date.parse(given.created_at) : now - number * 7 * MINUTE;
+  stored.card.created_at = instant(Math.min(asked, visitStart(stored.card) - 2 * HOUR));
   const venue = venues[stored.card.place_id];
   if (venue && table) keepDemoTable(venue, stored, table);
   if (venue?.pos && sent) {
@@ -116,7 +114,7 @@ function firstVenue(now: number): DemoBooking[] {
       },
     },
     {
-      ...at(now + 75 * MINUTE),
+      ...coming(now, "17:30"),
       kind: "takeaway",
       guest_name: "Мария Пак",
       guest_phone: "+77059876543",

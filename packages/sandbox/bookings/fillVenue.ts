@@ -1,5 +1,5 @@
 import { instant } from "../account/sessions";
-import { almatyDay, DAY, MINUTE } from "../almaty";
+import { almatyDay, DAY, HOUR } from "../almaty";
 import { type ReadBy, record, text, whole } from "../read";
 import type { World } from "../world";
 import { demoDish, GUESTS } from "./demoDishes";
@@ -20,24 +20,20 @@ export function fillVenue(world: World, { place_id, count, open }: ReadBy<typeof
   }
 }
 
+/** The number `index` from the newest on: an evening of the past weeks, or tomorrow's. */
 export function pastOrComing(index: number, isOpen: boolean, now: number): GivenBooking {
-  const visit = isOpen ? now + DAY : now - DAY * (1 + Math.floor(index / 12));
+  const asked = now - 2 * DAY - index * 2 * HOUR;
   const status = isOpen ? (index % 2 ? "pending" : "confirmed") : (CLOSED[index % CLOSED.length] ?? "completed");
+  const dishes = { items: [demoDish(index), demoDish(index + 3)] };
   return {
     status,
-    created_at: instant(now - (index + 1) * 20 * MINUTE),
-    booking_date: almatyDay(visit),
+    created_at: instant(asked),
+    booking_date: almatyDay(isOpen ? now + DAY : asked + DAY),
     booking_time: `${18 + (index % 4)}:${index % 2 ? "30" : "00"}`,
     guests_count: 1 + (index % 7),
     guest_name: GUESTS[index % GUESTS.length],
-    guest_phone: `+7701${String(2000000 + index * 37).padStart(7, "0")}`,
+    guest_phone: `+7701${2000000 + index * 37}`,
     table_number: status === "pending" || status === "rejected" ? null : `Стол ${1 + (index % 12)}`,
-    preorder:
-      index % 4 === 0
-        ? {
-            items: [demoDish(index), demoDish(index + 3)],
-            delivery_status: status === "confirmed" ? "not_sent" : "sent",
-          }
-        : null,
+    preorder: index % 4 === 0 ? { ...dishes, delivery_status: status === "completed" ? "sent" : "not_sent" } : null,
   };
 }
