@@ -1,4 +1,4 @@
-import { SUPPORT_EMAIL } from "../core/copy/supportEmail";
+import { SUPPORT_EMAIL } from "../core/copy/operator";
 import type { Locale } from "../core/i18n/locale";
 
 const ru = {

@@ -1,0 +1,14 @@
+import type { CompositionItem, Preorder } from "../../core/api/preorders";
+
+/** The dishes that a serving plan counts: those of the price proposal that changed them, else the guest's own. */
+export function servingItems(preorder: Preorder | null, compositionId?: string | null): CompositionItem[] {
+  if (!preorder) return [];
+  if (compositionId) {
+    return preorder.price_proposals.find((proposal) => proposal.id === compositionId)?.composition?.items ?? [];
+  }
+  return preorder.items.map(({ name, quantity, modifiers }) => ({
+    name,
+    quantity,
+    modifiers: modifiers.map((modifier) => `${modifier.name} × ${modifier.quantity}`),
+  }));
+}
