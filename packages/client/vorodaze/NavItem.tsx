@@ -25,7 +25,7 @@ export function NavItem({ tab, selected, badge, width, onPress }: NavItemProps) 
       testID={`vorodaze-nav-${tab.key}`}
     >
       <View>
-        <SoftIcon name={tab.icon} size={26} variant="navigation" active={selected} />
+        <SoftIcon name={tab.icon} size={26} variant="navigation" tone="green" active={selected} />
         {waiting ? (
           <View style={styles.badge} testID={waiting.testID}>
             <Text allowFontScaling={false} style={styles.count}>
