@@ -4,6 +4,31 @@ import type { CompositionItem, PreorderComposition } from "./preorders";
 export type PosProvider = "iiko" | "rkeeper";
 export type PosReference = { key: string; name: string }; // order type or category; key: a UUID (iiko) or digits (R-Keeper)
 export type PosTable = { key: string; label?: string | null }; // key: table id (iiko) or table code (R-Keeper), as text
+export type PosConnection = {
+  place_id: string;
+  configured: boolean;
+  worker_enabled: boolean; // the backend's updates are running
+  enabled?: boolean; // this and the rest only while configured; secrets never come back
+  provider?: PosProvider;
+  version?: number;
+  status?: "disabled" | "queued" | "syncing" | "waiting" | "ready" | "error";
+  last_error?: "credentials_unavailable" | "sync_failed" | null;
+  last_success_at?: Instant | null;
+  excluded_count?: number; // menu positions left out as unsupported; missing = 0
+};
+export type PosConnectionPayload = { currency: "KZT"; timezone: string; enabled: boolean } & (
+  | {
+      provider: "iiko";
+      app_id: Uuid;
+      organization_id: Uuid;
+      terminal_group_id: Uuid;
+      table_ids: Uuid[];
+      credentials: { client_secret: string; api_key: string };
+    }
+  | { provider: "rkeeper"; object_id: number; table_codes: number[]; credentials: { token: string } }
+);
+export type PosTableLabels = { provider: PosProvider; revision: number; tables: PosTable[] };
+export type PosTableNames = { expected_revision: number; labels: Record<string, string> }; // by key, only names that are left
 export type PosDispatchOptions = {
   available: boolean;
   provider: PosProvider;
