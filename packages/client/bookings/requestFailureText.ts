@@ -8,7 +8,8 @@ const CONFLICTS = {
   TABLE_ASSIGNMENT_INVALID: "tableAssignmentInvalid",
 } as const;
 
-const isConflict = (code: string | null): code is keyof typeof CONFLICTS => code !== null && Object.hasOwn(CONFLICTS, code);
+const isConflict = (code: string | null): code is keyof typeof CONFLICTS =>
+  code !== null && Object.hasOwn(CONFLICTS, code);
 
 export function requestFailureText(error: unknown, copy: B2BDashboardTexts, fallback: string): string {
   const code = codeOf(error);
