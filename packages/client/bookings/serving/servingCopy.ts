@@ -5,9 +5,10 @@ const wishRu = {
   pending: "Пожелание гостя. Подтверждение стола или приём кассой не подтверждает время подачи.",
   unset: "Время подачи не выбрано. Согласуйте его с рестораном.",
   timezone: "Алматы",
+  course: "Подача",
 };
 
-/** A guest's wish for the serving time. */
+/** A guest's wish for the serving time, and the words for the courses of a plan. */
 export const servingCopy: Record<Locale, typeof wishRu> = {
   ru: wishRu,
   kk: {
@@ -15,6 +16,7 @@ export const servingCopy: Record<Locale, typeof wishRu> = {
     pending: "Қонақтың тілегі. Үстелдің расталуы немесе кассаның қабылдауы тағам ұсыну уақытын растамайды.",
     unset: "Тағам ұсыну уақыты таңдалмаған. Оны мейрамханамен келісіңіз.",
     timezone: "Алматы",
+    course: "Ұсыну",
   },
   en: {
     saved: "Preferred serving",
@@ -22,6 +24,7 @@ export const servingCopy: Record<Locale, typeof wishRu> = {
       "The guest's preference. A confirmed table or the POS accepting the order doesn't confirm the serving time.",
     unset: "No serving time chosen. Arrange it with the restaurant.",
     timezone: "Almaty",
+    course: "Course",
   },
 };
 
