@@ -43,11 +43,8 @@ export function useFrozenWrite<B, A>(
     onSuccess: async (answer, entry) => {
       const dropped = frozen.current !== entry;
       if (!dropped) hold(null);
-      try {
-        await onSuccess?.(answer, entry.body);
-      } finally {
-        if (dropped) readAgain(client, entry.touches);
-      }
+      await onSuccess?.(answer, entry.body);
+      if (dropped) readAgain(client, entry.touches);
     },
     onError: (error, entry) => {
       entry.running = false;

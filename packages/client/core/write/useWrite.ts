@@ -24,11 +24,12 @@ export type WriteOptions<B, A> = {
 export type WriteState = { pending: boolean; error: unknown; succeeded: boolean; reset: () => void };
 
 type Shown = Omit<WriteState, "reset">;
+type Outcome = Omit<Shown, "pending">;
 
 const IDLE: Shown = { pending: false, error: null, succeeded: false };
 
 export function useWrite<B, A>(options: WriteOptions<B, A>): WriteState & { send: (body: B) => void } {
-  const { call, onSuccess, onError, offline = "wait", guard, touches = [] } = options;
+  const { offline = "wait", guard } = options;
   const client = useQueryClient();
   const ownGuard = useRef(false);
   const busy = guard ?? ownGuard;
@@ -38,37 +39,18 @@ export function useWrite<B, A>(options: WriteOptions<B, A>): WriteState & { send
 
   useEffect(() => () => stopWaiting.current?.(), []);
 
-  const end = (shown: Shown) => {
-    busy.current = false;
-    setState(shown);
-  };
-
   const send = (body: B) => {
     // A second press can come before the button has been drawn as disabled.
     if (busy.current) return;
     busy.current = true;
     setState({ ...IDLE, pending: true });
-    const sameAccount = accountCheck();
     const resetsBefore = resets.current;
-
-    const run = async () => {
-      if (!sameAccount()) return end(IDLE);
-      let answer: A;
-      try {
-        answer = await call(body);
-      } catch (error) {
-        end({ ...IDLE, error });
-        if (!sameAccount()) return;
-        if (!isRefusal(error)) readAgain(client, touches);
-        onError?.(error, body);
-        return;
-      }
-      try {
-        if (sameAccount()) await onSuccess?.(answer, body);
-      } finally {
-        end({ ...IDLE, succeeded: resets.current === resetsBefore });
-      }
+    const end = ({ error, succeeded }: Outcome) => {
+      busy.current = false;
+      setState({ pending: false, error, succeeded: succeeded && resets.current === resetsBefore });
     };
+    const sameAccount = accountCheck();
+    const run = () => perform(options, body, client, sameAccount, end);
 
     if (offline === "later") {
       sendInLine(run);
@@ -94,6 +76,31 @@ export function useWrite<B, A>(options: WriteOptions<B, A>): WriteState & { send
   };
 
   return { ...state, send, reset };
+}
+
+async function perform<B, A>(
+  { call, onSuccess, onError, touches = [] }: WriteOptions<B, A>,
+  body: B,
+  client: QueryClient,
+  sameAccount: () => boolean,
+  end: (outcome: Outcome) => void,
+): Promise<void> {
+  if (!sameAccount()) return end(IDLE);
+  let answer: A;
+  try {
+    answer = await call(body);
+  } catch (error) {
+    end({ error, succeeded: false });
+    if (!sameAccount()) return;
+    if (!isRefusal(error)) readAgain(client, touches);
+    onError?.(error, body);
+    return;
+  }
+  try {
+    if (sameAccount()) await onSuccess?.(answer, body);
+  } finally {
+    end({ error: null, succeeded: true });
+  }
 }
 
 export function readAgain(client: QueryClient, keys: readonly QueryKey[]): void {
