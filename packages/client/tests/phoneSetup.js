@@ -1,5 +1,7 @@
 // undici reads this when it loads, and the phone environment lacks it.
 performance.markResourceTiming ??= () => {};
+// The test preset's own streams never end a body of more than one chunk.
+globalThis.ReadableStream = require("node:stream/web").ReadableStream;
 const { fetch, Headers, Request, Response } = require("undici");
 // Expo's own fetch needs a native module.
 Object.assign(globalThis, { fetch, Headers, Request, Response });
