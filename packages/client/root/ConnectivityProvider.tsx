@@ -1,0 +1,67 @@
+import { focusManager, onlineManager } from "@tanstack/react-query";
+import { type ReactNode, useEffect, useState } from "react";
+import { AppState, StyleSheet, Text, View } from "react-native";
+import { SafeAreaProvider, SafeAreaView } from "react-native-safe-area-context";
+import { useI18n } from "../core/i18n/I18nProvider";
+import { colors, spacing, textStyle } from "../ui/tokens";
+import { healthProbe } from "./healthProbe";
+
+// The device's own idea of a connection says nothing about the backend, so the cache must not follow it.
+onlineManager.setEventListener(() => undefined);
+focusManager.setEventListener(() => undefined);
+
+export function ConnectivityProvider({ children }: { children: ReactNode }) {
+  const [online, setOnline] = useState(true);
+
+  useEffect(() => {
+    const apply = (verdict: boolean) => {
+      setOnline(verdict);
+      onlineManager.setOnline(verdict);
+    };
+    const probe = healthProbe(apply);
+    onlineManager.setOnline(true);
+    focusManager.setFocused(AppState.currentState === "active");
+    probe.run();
+    const appState = AppState.addEventListener("change", (state) => {
+      const active = state === "active";
+      focusManager.setFocused(active);
+      if (active) probe.run();
+      else probe.stop();
+    });
+    return () => {
+      appState.remove();
+      probe.stop();
+      focusManager.setFocused(undefined);
+    };
+  }, []);
+
+  return (
+    <View style={styles.fill}>
+      {online ? null : <OfflineBanner />}
+      <SafeAreaProvider style={styles.fill}>{children}</SafeAreaProvider>
+    </View>
+  );
+}
+
+function OfflineBanner() {
+  const { t } = useI18n();
+  return (
+    <SafeAreaView edges={["top"]} style={styles.area} testID="offline-banner-area">
+      <View accessible accessibilityRole="alert" accessibilityLiveRegion="assertive" style={styles.banner}>
+        <Text style={styles.text}>{t("offlineBanner")}</Text>
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  area: { backgroundColor: colors.ink },
+  banner: {
+    minHeight: 34,
+    justifyContent: "center",
+    paddingHorizontal: spacing.lg,
+    paddingVertical: spacing.sm,
+  },
+  text: { ...textStyle("meta", colors.surface, "600"), textAlign: "center" },
+});

@@ -1,0 +1,45 @@
+import { AppState } from "react-native";
+import { resolveApiUrl } from "../core/http/endpoints";
+
+const ANSWER_WITHIN_MS = 5000;
+const PAUSE_MS = 15000;
+
+async function backendAnswers(signal: AbortSignal): Promise<boolean> {
+  try {
+    const answer = await fetch(resolveApiUrl("/health"), { signal });
+    // A captive portal or a proxy also answers 200, with a page of its own.
+    if (!answer.ok || !answer.headers.get("content-type")?.includes("application/json")) return false;
+    const body: { status?: unknown } | null = await answer.json();
+    return body?.status === "ok";
+  } catch {
+    return false;
+  }
+}
+
+export type HealthProbe = { run: () => void; stop: () => void };
+
+export function healthProbe(onVerdict: (online: boolean) => void): HealthProbe {
+  let underWay: AbortController | null = null;
+  let next: ReturnType<typeof setTimeout> | undefined;
+
+  const stop = () => {
+    clearTimeout(next);
+    underWay?.abort();
+    underWay = null;
+  };
+
+  const run = async () => {
+    stop();
+    const own = new AbortController();
+    underWay = own;
+    const limit = setTimeout(() => own.abort(), ANSWER_WITHIN_MS);
+    const online = await backendAnswers(own.signal);
+    clearTimeout(limit);
+    if (underWay !== own) return;
+    underWay = null;
+    onVerdict(online);
+    if (AppState.currentState === "active") next = setTimeout(run, PAUSE_MS);
+  };
+
+  return { run, stop };
+}
