@@ -1,0 +1,173 @@
+import { router } from "expo-router";
+import { Component, type ComponentType, type ReactNode, useEffect, useState } from "react";
+import { ActivityIndicator, type StyleProp, StyleSheet, Text, type TextStyle, View } from "react-native";
+import { loadStatesCopy } from "../core/copy/loadStatesCopy";
+import { reloadPage } from "../core/http/page";
+import { useI18n } from "../core/i18n/I18nProvider";
+import type { Locale } from "../core/i18n/locale";
+import { AppScreen } from "./AppScreen";
+import { Button } from "./Button";
+import { colors, spacing, textStyle } from "./tokens";
+
+export type Loader<M> = () => Promise<M>;
+
+export type DeferredModule<M> = { loaded: M | null; failed: boolean; attempt: number; retry: () => void };
+
+/** Hand over the same loader on every drawing: a new one is loaded anew. */
+export function useDeferredModule<M>(load: Loader<M>, enabled = true): DeferredModule<M> {
+  const [loaded, setLoaded] = useState<M | null>(null);
+  const [failed, setFailed] = useState(false);
+  const [attempt, setAttempt] = useState(0);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new attempt loads again
+  useEffect(() => {
+    if (!enabled) return;
+    let current = true;
+    load().then(
+      (module) => {
+        if (current) setLoaded(() => module);
+      },
+      () => {
+        if (current) setFailed(true);
+      },
+    );
+    return () => {
+      current = false;
+    };
+  }, [load, enabled, attempt]);
+
+  const retry = () => {
+    setLoaded(null);
+    setFailed(false);
+    setAttempt((before) => before + 1);
+  };
+
+  return { loaded, failed, attempt, retry };
+}
+
+export function DeferredScreen({ load }: { load: Loader<{ default: ComponentType }> }) {
+  const { loaded, failed, attempt, retry } = useDeferredModule(load);
+  if (!loaded) return <ScreenLoadState failed={failed} onRetry={retry} />;
+  const Screen = loaded.default;
+  return (
+    <LoadBoundary key={attempt} fallback={<ScreenLoadState failed onRetry={retry} />}>
+      <Screen />
+    </LoadBoundary>
+  );
+}
+
+class LoadBoundary extends Component<{ fallback: ReactNode; children: ReactNode }, { broken: boolean }> {
+  state = { broken: false };
+
+  static getDerivedStateFromError() {
+    return { broken: true };
+  }
+
+  render() {
+    return this.state.broken ? this.props.fallback : this.props.children;
+  }
+}
+
+export function ScreenLoadState({ failed = false, onRetry }: { failed?: boolean; onRetry?: () => void }) {
+  const { locale } = useI18n();
+  const texts = loadStatesCopy[locale];
+  return (
+    <AppScreen hideHeader>
+      <View style={styles.screen}>
+        <ModuleLoadStatus
+          failed={failed}
+          onRetry={onRetry}
+          error={texts.screenError}
+          loading={texts.loading}
+          messageStyle={styles.screenMessage}
+          allowReload
+        />
+        <Button variant="secondary" label={texts.toLogin} onPress={() => router.replace("/login")} />
+      </View>
+    </AppScreen>
+  );
+}
+
+type ModuleLoadStatusProps = {
+  failed: boolean;
+  onRetry?: () => void;
+  error: string;
+  loading: string;
+  messageStyle: StyleProp<TextStyle>;
+  locale?: Locale;
+  allowReload?: boolean;
+};
+
+export function ModuleLoadStatus(props: ModuleLoadStatusProps) {
+  const { locale } = useI18n();
+  const texts = loadStatesCopy[props.locale ?? locale];
+  if (!props.failed) {
+    return (
+      <ActivityIndicator
+        accessible
+        accessibilityRole="progressbar"
+        accessibilityLabel={props.loading}
+        color={colors.accent}
+      />
+    );
+  }
+  return (
+    <>
+      <Text accessibilityRole="alert" style={props.messageStyle}>
+        {props.error}
+      </Text>
+      <Button label={texts.retry} onPress={props.onRetry} />
+      {props.allowReload && reloadPage ? (
+        <Button variant="secondary" label={texts.reload} onPress={reloadPage} />
+      ) : null}
+    </>
+  );
+}
+
+type DeferredActionProps<P extends object> = {
+  load: Loader<{ default: ComponentType<P> }>;
+  componentProps: P;
+  label: string;
+  locale: Locale;
+  contentKey?: string;
+  /** for a caller that keeps whether it is open, so that the form comes back with its page */
+  openState?: [boolean, (open: boolean) => void];
+};
+
+export function DeferredAction<P extends object>(props: DeferredActionProps<P>) {
+  const ownState = useState(false);
+  const [open, setOpen] = props.openState ?? ownState;
+  const { loaded, failed, retry } = useDeferredModule(props.load, open);
+  const texts = loadStatesCopy[props.locale];
+
+  if (!open) return <Button variant="secondary" label={props.label} onPress={() => setOpen(true)} />;
+  if (loaded) {
+    const Form = loaded.default;
+    return <Form key={props.contentKey} {...props.componentProps} />;
+  }
+  const close = () => {
+    setOpen(false);
+    retry();
+  };
+  return (
+    <View style={styles.form}>
+      <ModuleLoadStatus
+        failed={failed}
+        onRetry={retry}
+        error={texts.formError}
+        loading={texts.loading}
+        messageStyle={styles.formMessage}
+        locale={props.locale}
+        allowReload
+      />
+      <Button variant="secondary" label={texts.close} onPress={close} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: "center", gap: spacing.lg },
+  screenMessage: { ...textStyle("body"), fontSize: 16, lineHeight: 24, textAlign: "center" },
+  form: { gap: spacing.md },
+  formMessage: textStyle("body", colors.muted),
+});
