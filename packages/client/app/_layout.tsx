@@ -1,0 +1,7 @@
+import { connectAppSession } from "../core/session/adminAuthStore";
+import { appSession } from "../core/session/transport";
+import { PortalRoot } from "../root/PortalRoot";
+
+connectAppSession(appSession);
+
+export default PortalRoot;

@@ -1,0 +1,15 @@
+import { useEffect } from "react";
+import { useAdminAuthStore } from "../core/session/adminAuthStore";
+import { PortalSession } from "./PortalSession";
+
+export function PortalRoot() {
+  const accountId = useAdminAuthStore((state) => state.admin?.id);
+
+  useEffect(() => {
+    const { isHydrated, restore } = useAdminAuthStore.getState();
+    restore({ keepDrawn: isHydrated });
+  }, []);
+
+  // A new key throws away everything that was read, typed or polled for the account before.
+  return <PortalSession key={accountId ?? "anonymous"} />;
+}

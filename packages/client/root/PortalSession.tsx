@@ -1,0 +1,40 @@
+import { QueryClientProvider } from "@tanstack/react-query";
+import { useState } from "react";
+import { StatusBar, StyleSheet, View } from "react-native";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { createAppQueryClient } from "../core/cache/appQueryClient";
+import { I18nProvider } from "../core/i18n/I18nProvider";
+import { MotionPreferences } from "../ui/MotionPreferences";
+import { colors } from "../ui/tokens";
+import { ConnectivityProvider } from "./ConnectivityProvider";
+import { PortalStack } from "./PortalStack";
+import { SessionAlert } from "./SessionAlert";
+
+export function PortalSession() {
+  const [queryClient] = useState(createAppQueryClient);
+  return (
+    <MotionPreferences>
+      <SafeAreaProvider>
+        <View style={styles.screen}>
+          <QueryClientProvider client={queryClient}>
+            <I18nProvider>
+              <ConnectivityProvider>
+                <StatusBar barStyle="dark-content" />
+                <SessionAlert />
+                {/* Insets of its own: under a banner or an alert the screens no longer touch the status bar. */}
+                <SafeAreaProvider style={styles.fill}>
+                  <PortalStack />
+                </SafeAreaProvider>
+              </ConnectivityProvider>
+            </I18nProvider>
+          </QueryClientProvider>
+        </View>
+      </SafeAreaProvider>
+    </MotionPreferences>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.background },
+  fill: { flex: 1 },
+});

@@ -1,0 +1,35 @@
+import { StyleSheet, Text, View } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { portalCopy } from "../core/copy/portalCopy";
+import { useI18n } from "../core/i18n/I18nProvider";
+import { useAdminAuthStore } from "../core/session/adminAuthStore";
+import { FocusPressable } from "../ui/press";
+import { colors, spacing, textStyle } from "../ui/tokens";
+
+export function SessionAlert() {
+  const { locale } = useI18n();
+  const problem = useAdminAuthStore((state) => state.sessionError);
+  const restore = useAdminAuthStore((state) => state.restore);
+  if (!problem) return null;
+  const texts = portalCopy[locale];
+  return (
+    <SafeAreaView edges={["top"]} style={styles.area} testID="session-alert-area">
+      <View style={styles.plate}>
+        <Text accessibilityRole="alert" style={styles.text}>
+          {texts.sessionErrors[problem]}
+        </Text>
+        <FocusPressable accessibilityRole="button" onPress={() => restore()} style={styles.retry}>
+          <Text style={styles.retryText}>{texts.sessionRetry}</Text>
+        </FocusPressable>
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { backgroundColor: colors.warningSoft },
+  plate: { alignItems: "center", paddingHorizontal: spacing.lg, paddingTop: spacing.md },
+  text: { ...textStyle("meta", colors.warningText, "600"), textAlign: "center" },
+  retry: { minHeight: 44, justifyContent: "center", paddingHorizontal: spacing.md },
+  retryText: { ...textStyle("meta", colors.warningText, "700"), textDecorationLine: "underline" },
+});
