@@ -1,0 +1,46 @@
+import type { ReactNode } from "react";
+import { Image, type ImageSourcePropType, StyleSheet, Text, View } from "react-native";
+import { AppScreen } from "../ui/AppScreen";
+import { LanguagePicker } from "../ui/LanguagePicker";
+import { colors, radii, shadows, spacing, textStyle, tileRadius } from "../ui/tokens";
+
+const businessIcon: ImageSourcePropType = require("../assets/brand/business-icon.png");
+const ICON_SIZE = 112;
+
+/** What stands around every form that is filled in before there is an account. */
+export function SignInFrame({ subtitle, children }: { subtitle: string; children: ReactNode }) {
+  return (
+    <AppScreen hideHeader bottomSpace={spacing.xxl}>
+      <View style={styles.column}>
+        <View style={styles.languages}>
+          <LanguagePicker />
+        </View>
+        <View style={styles.middle}>
+          <View style={styles.head}>
+            <Image source={businessIcon} style={styles.icon} accessibilityIgnoresInvertColors aria-hidden />
+            <Text style={styles.title}>Tavo Vorodaze</Text>
+            <Text style={styles.subtitle}>{subtitle}</Text>
+          </View>
+          <View style={styles.card}>{children}</View>
+        </View>
+      </View>
+    </AppScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flexGrow: 1, width: "100%", maxWidth: 440, alignSelf: "center" },
+  languages: { alignItems: "flex-end", paddingTop: spacing.md },
+  middle: { flexGrow: 1, justifyContent: "center", gap: spacing.xxl, paddingTop: spacing.xxl },
+  head: { alignItems: "center" },
+  icon: { width: ICON_SIZE, height: ICON_SIZE, borderRadius: tileRadius(ICON_SIZE), marginBottom: spacing.lg },
+  title: { ...textStyle("title"), letterSpacing: -0.6, textAlign: "center" },
+  subtitle: { ...textStyle("body", colors.muted), marginTop: spacing.xs, textAlign: "center" },
+  card: {
+    gap: spacing.lg,
+    padding: spacing.xl,
+    borderRadius: radii.card,
+    backgroundColor: colors.surface,
+    ...shadows.card,
+  },
+});

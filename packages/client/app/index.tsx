@@ -1,0 +1,1 @@
+export { VorodazeLanding as default } from "../account/VorodazeLanding";
