@@ -50,5 +50,5 @@ export function useProposal<B>({ state, change, propose, touches }: ProposalOpti
     },
   });
 
-  return { refresh, send: (build: () => B) => submit(() => state.held ?? build()) };
+  return { refresh, send: submit, retry: () => submit(() => state.held) };
 }

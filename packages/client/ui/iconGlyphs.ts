@@ -28,6 +28,7 @@ export const iconGlyphs = {
   "checkbox-marked-circle": 0xf0133,
   "chevron-down": 0xf0140,
   "chevron-right": 0xf0142,
+  "chevron-up": 0xf0143,
   circle: 0xf0765,
   city: 0xf0146,
   "clock-outline": 0xf0150,

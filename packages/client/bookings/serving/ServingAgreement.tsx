@@ -5,8 +5,7 @@ import { createRequestId } from "../../core/http/requestIdentity";
 import type { Locale } from "../../core/i18n/locale";
 import { NoteText } from "../../ui/NoteText";
 import { colors, textStyle } from "../../ui/tokens";
-import { CardBlock } from "../CardBlock";
-import { ActionButton } from "../kit";
+import { AgreementForm } from "../AgreementForm";
 import { draftArea, useCardDraft } from "../useCardDraft";
 import { useClock } from "../useClock";
 import { NO_PROPOSAL, type ProposalState, useProposal } from "../useProposal";
@@ -38,8 +37,8 @@ export default function ServingAgreement({ booking, propose, locale }: ServingAg
   const composition = preorder?.composition_agreed?.id;
   // Choices count dishes by their place, so other dishes begin with fresh ones.
   const [draft, change] = useCardDraft(servingDraft, `${booking.id} ${composition ?? "original"}`);
-  const { sending, uncertain, refused, taken } = draft;
-  const { send, refresh } = useProposal({
+  const { taken } = draft;
+  const { send, retry, refresh } = useProposal({
     state: draft,
     change,
     propose: (body) => propose(booking.id, body),
@@ -53,6 +52,7 @@ export default function ServingAgreement({ booking, propose, locale }: ServingAg
   const latest = proposals.at(-1);
   const awaited = taken !== null && !proposals.some(({ id }) => id === taken.proposal_id);
   const plan = servingPlan(draft, dishes);
+  const start = visitStart(booking);
 
   const build = (): ServingProposalBody => ({
     ...(composition && { composition_proposal_id: composition }),
@@ -63,38 +63,8 @@ export default function ServingAgreement({ booking, propose, locale }: ServingAg
     courses: plan.courses,
   });
 
-  const action = () => {
-    if (uncertain) {
-      return (
-        <ActionButton
-          tone="primary"
-          label={sending ? copy.waiting : copy.retry}
-          busy={sending}
-          onPress={() => send(build)}
-        />
-      );
-    }
-    if (!opensAgreement(booking, now)) return <NoteText>{copy.closed}</NoteText>;
-    if (awaited) return null;
-    if (latest?.status === "pending") return <NoteText>{copy.pending}</NoteText>;
-    return (
-      <ServingEditor
-        locale={locale}
-        dishes={dishes}
-        start={visitStart(booking)}
-        choices={draft}
-        onChange={change}
-        plan={plan}
-        agreed={agreed}
-        unchanged={isAgreed(plan, dishes, agreed, visitStart(booking))}
-        sending={sending}
-        onSend={() => send(build)}
-      />
-    );
-  };
-
-  return (
-    <CardBlock title={copy.title}>
+  const intro = (
+    <>
       <NoteText>{copy.hint}</NoteText>
       {agreed ? (
         <>
@@ -105,16 +75,38 @@ export default function ServingAgreement({ booking, propose, locale }: ServingAg
           <NoteText>{copy.retained}</NoteText>
         </>
       ) : null}
-      {refused ? <NoteText tone="alert">{copy.error}</NoteText> : null}
-      {uncertain && !sending ? <NoteText tone="alert">{copy.uncertain}</NoteText> : null}
-      {taken && (awaited || latest?.id === taken.proposal_id) ? (
-        <NoteText tone="success" live>
-          {copy.proposed}
-        </NoteText>
-      ) : null}
-      {action()}
-      <ActionButton label={copy.refresh} disabled={sending || uncertain} onPress={refresh} />
-    </CardBlock>
+    </>
+  );
+  return (
+    <AgreementForm
+      title={copy.title}
+      intro={intro}
+      copy={copy}
+      waiting={copy.waiting}
+      state={draft}
+      notice={taken && (awaited || latest?.id === taken.proposal_id) ? copy.proposed : null}
+      open={opensAgreement(booking, now)}
+      awaited={awaited}
+      onRetry={retry}
+      onRefresh={refresh}
+    >
+      {latest?.status === "pending" ? (
+        <NoteText>{copy.pending}</NoteText>
+      ) : (
+        <ServingEditor
+          locale={locale}
+          dishes={dishes}
+          start={start}
+          choices={draft}
+          onChange={change}
+          plan={plan}
+          agreed={agreed}
+          unchanged={isAgreed(plan, dishes, agreed, start)}
+          sending={draft.sending}
+          onSend={() => send(build)}
+        />
+      )}
+    </AgreementForm>
   );
 }
 

@@ -1,0 +1,8 @@
+import { LoadedPart } from "../LoadedPart";
+import type { PosDispatchPickerProps } from "./PosDispatchPicker";
+
+const load = () => import("./PosDispatchPicker");
+
+export const LazyPosDispatchPicker = (props: PosDispatchPickerProps) => (
+  <LoadedPart load={load} componentProps={props} />
+);

@@ -1,0 +1,71 @@
+import { useQuery } from "@tanstack/react-query";
+import { StyleSheet, View } from "react-native";
+import { portalAndPosCopy } from "../../../core/copy/portalAndPosCopy";
+import { useI18n } from "../../../core/i18n/I18nProvider";
+import { BusyRow } from "../../../ui/BusyRow";
+import { Kept } from "../../../ui/Kept";
+import { NoteText } from "../../../ui/NoteText";
+import { colors, radii, spacing } from "../../../ui/tokens";
+import { ActionButton } from "../../kit";
+import { getPosOperations } from "../posClient";
+import { PosOperationBlock } from "./PosOperationBlock";
+import type { PosOrderSupportProps } from "./PosOrderSupport";
+import { posOperationsKey } from "./posOperationsKey";
+import { readFailed } from "./readFailed";
+import { useOperationWrites } from "./useOperationWrites";
+
+const POLL_MS = 5_000;
+
+/** The operations of one booking, followed while they are shown. */
+export function PosOperations({ booking, placeId, bookingId, managerId, token }: PosOrderSupportProps) {
+  const copy = portalAndPosCopy[useI18n().locale];
+  const writes = useOperationWrites(managerId, placeId, bookingId);
+  const operations = useQuery({
+    queryKey: posOperationsKey(managerId, placeId, bookingId),
+    queryFn: ({ signal }) => getPosOperations(placeId, bookingId, token, signal),
+    refetchInterval: POLL_MS,
+    retry: false,
+    staleTime: 0,
+    gcTime: 0,
+  });
+  const failed = readFailed(operations);
+  const reading = operations.isFetching;
+  return (
+    <View style={styles.panel}>
+      <NoteText>{copy.posIntro}</NoteText>
+      {operations.isPending && !failed ? <BusyRow label={copy.posLoading} /> : null}
+      {writes.recheckFailed ? <NoteText tone="alert">{copy.posRecheckError}</NoteText> : null}
+      {writes.saveFailed ? <NoteText tone="alert">{copy.posResolveError}</NoteText> : null}
+      <Kept data={operations.data} front={failed ? <NoteText tone="alert">{copy.posLoadError}</NoteText> : null}>
+        {({ items }) => (
+          <View style={styles.list}>
+            {items.map((item) => (
+              <PosOperationBlock
+                key={item.id}
+                item={item}
+                booking={booking}
+                placeId={placeId}
+                managerId={managerId}
+                token={token}
+                reading={reading}
+                writes={writes}
+              />
+            ))}
+            {items.length === 0 ? <NoteText>{copy.posEmpty}</NoteText> : null}
+          </View>
+        )}
+      </Kept>
+      <ActionButton
+        icon="refresh"
+        label={copy.posRefresh}
+        disabled={reading || writes.busy}
+        onPress={() => void operations.refetch()}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: spacing.md, padding: spacing.md, borderRadius: radii.control, backgroundColor: colors.background },
+  list: { gap: spacing.md },
+});

@@ -1,0 +1,92 @@
+import { StyleSheet, Text } from "react-native";
+import type { VorodazeBooking } from "../../core/api/bookings";
+import type { PriceAnswerBody } from "../../core/api/preorders";
+import type { Locale } from "../../core/i18n/locale";
+import { NoteText } from "../../ui/NoteText";
+import { colors, textStyle } from "../../ui/tokens";
+import { AgreementForm } from "../AgreementForm";
+import { ActionButton } from "../kit";
+import { formatMenuMoney } from "../menuMoney";
+import { draftArea, useCardDraft } from "../useCardDraft";
+import { useClock } from "../useClock";
+import { NO_PROPOSAL, type ProposalState, useProposal } from "../useProposal";
+import { opensAgreement } from "../visitStart";
+import { answerPrice } from "./answerPrice";
+import { CompositionList } from "./CompositionList";
+import { priceAgreementCopy } from "./priceAgreementCopy";
+
+export type GuestProps = { booking: VorodazeBooking; locale: Locale };
+
+const answerDraft = draftArea<ProposalState<PriceAnswerBody>>(NO_PROPOSAL);
+const BOOKINGS = [["b2b"], ["bookings", "mine"]];
+
+/** The guest's answer to the venue's latest proposal. */
+export function GuestPriceAnswer({ booking, locale }: GuestProps) {
+  const copy = priceAgreementCopy[locale];
+  const [draft, change] = useCardDraft(answerDraft, booking.id);
+  const { sending, taken } = draft;
+  const { send, retry, refresh } = useProposal({
+    state: draft,
+    change,
+    propose: (body) => answerPrice(booking.id, body),
+    touches: BOOKINGS,
+  });
+  const now = useClock();
+
+  const proposals = booking.preorder?.price_proposals ?? [];
+  const latest = proposals.at(-1);
+  const composition = latest?.composition;
+  const answered = taken && proposals.find(({ id }) => id === taken.proposal_id);
+  const awaited = taken !== null && answered?.status !== taken.decision;
+
+  const answer = (id: string, decision: PriceAnswerBody["decision"]) =>
+    send(() => ({
+      proposal_id: id,
+      decision,
+      ...(decision === "accepted" && composition && { composition_fingerprint: composition.fingerprint }),
+    }));
+
+  return (
+    <AgreementForm
+      title={composition ? copy.compositionTitle : copy.title}
+      intro={<NoteText>{composition ? copy.compositionHint : copy.hint}</NoteText>}
+      copy={copy}
+      waiting={copy.retry}
+      state={draft}
+      notice={taken && (awaited || latest?.id === taken.proposal_id) ? copy.saved : null}
+      open={opensAgreement(booking, now)}
+      awaited={awaited}
+      onRetry={retry}
+      onRefresh={refresh}
+    >
+      {latest?.status === "pending" ? (
+        <>
+          <Text style={styles.strong}>{`${copy.proposed}: ${formatMenuMoney(latest.total_minor, locale)}`}</Text>
+          {composition ? (
+            <>
+              <Text style={styles.strong}>{copy.proposedComposition}</Text>
+              <CompositionList items={composition.items} locale={locale} />
+            </>
+          ) : null}
+          <Text style={textStyle("body")}>
+            {`${composition ? copy.compositionReason : copy.reason}: ${latest.reason}`}
+          </Text>
+          <NoteText>{copy.guestHint}</NoteText>
+          <ActionButton
+            tone="primary"
+            label={sending ? copy.busy : composition ? copy.compositionAccept : copy.accept}
+            busy={sending}
+            onPress={() => answer(latest.id, "accepted")}
+          />
+          <ActionButton
+            label={composition ? copy.compositionDecline : copy.decline}
+            disabled={sending}
+            onPress={() => answer(latest.id, "declined")}
+          />
+        </>
+      ) : null}
+    </AgreementForm>
+  );
+}
+
+const styles = StyleSheet.create({ strong: textStyle("body", colors.ink, "700") });
