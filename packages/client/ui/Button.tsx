@@ -1,10 +1,9 @@
-import type { Ref } from "react";
-import { ActivityIndicator, type PressableProps, StyleSheet, Text, View, type ViewStyle } from "react-native";
+import { ActivityIndicator, StyleSheet, Text, View, type ViewStyle } from "react-native";
 import { AppIcon } from "./AppIcon";
 import { hiddenFromReaders } from "./a11y";
 import { BrandLogo } from "./BrandLogo";
 import type { IconName } from "./iconGlyphs";
-import { MotionPressable } from "./press";
+import { MotionPressable, type MotionPressableProps } from "./press";
 import { SoftIcon, type SoftIconName } from "./SoftIcon";
 import { colors, providerColors, radii, spacing, textStyle } from "./tokens";
 import { useFocusRing } from "./useFocusRing";
@@ -12,13 +11,12 @@ import { useIconOverLabel } from "./useIconOverLabel";
 
 type Variant = "primary" | "secondary" | "dark" | "google" | "telegram" | "apple";
 
-export type ButtonProps = Omit<PressableProps, "children"> & {
+export type ButtonProps = Omit<MotionPressableProps, "children"> & {
   label: string;
   icon?: IconName;
   softIcon?: SoftIconName;
   variant?: Variant;
   loading?: boolean;
-  ref?: Ref<View>;
 };
 
 /** The main action of a page or form. */

@@ -44,7 +44,7 @@ export function CompactButton(props: CompactButtonProps) {
       style={({ pressed }) => [
         styles.button,
         { backgroundColor: fill },
-        focus.ring && { borderColor: text },
+        focus.ring && (tone === "dark" ? styles.ringLight : styles.ring),
         pressed && styles.pressed,
         disabled && !busy && styles.disabled,
         style,
@@ -74,6 +74,8 @@ const styles = StyleSheet.create({
     borderColor: "transparent",
     outlineWidth: 0,
   },
+  ring: { borderColor: colors.ink },
+  ringLight: { borderColor: colors.surface },
   pressed: { opacity: 0.85 },
   disabled: { opacity: 0.5 },
   label: { flexShrink: 1, textAlign: "center" },

@@ -1,17 +1,15 @@
-import type { Ref } from "react";
-import { type PressableProps, StyleSheet, type View } from "react-native";
+import { StyleSheet } from "react-native";
 import { AppIcon } from "./AppIcon";
 import type { IconName } from "./iconGlyphs";
-import { MotionPressable } from "./press";
+import { MotionPressable, type MotionPressableProps } from "./press";
 import { colors, radii } from "./tokens";
 import { useFocusRing } from "./useFocusRing";
 
-export type IconButtonProps = Omit<PressableProps, "children"> & {
+export type IconButtonProps = Omit<MotionPressableProps, "children"> & {
   label: string;
   icon: IconName;
   /** for dark surroundings */
   inverted?: boolean;
-  ref?: Ref<View>;
 };
 
 /** A round button around one icon. */

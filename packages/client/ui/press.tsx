@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useState } from "react";
+import { type ReactNode, type Ref, useEffect, useState } from "react";
 import {
   Animated,
   type GestureResponderEvent,
@@ -29,7 +29,13 @@ export type Press = {
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
-export type MotionPressableProps = PressableProps & { ref?: Ref<View> };
+type Pressed = { pressed: boolean };
+
+export type MotionPressableProps = Omit<PressableProps, "style" | "children"> & {
+  style?: StyleProp<ViewStyle> | ((state: Pressed) => StyleProp<ViewStyle>);
+  children?: ReactNode | ((state: Pressed) => ReactNode);
+  ref?: Ref<View>;
+};
 
 /** A pressable that shrinks a little while it is pressed. */
 export function MotionPressable({ style, children, onPressIn, onPressOut, disabled, ...rest }: MotionPressableProps) {
