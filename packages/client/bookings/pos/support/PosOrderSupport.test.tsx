@@ -1,0 +1,132 @@
+import { QueryClientProvider } from "@tanstack/react-query";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import type { VorodazeBooking } from "../../../core/api/bookings";
+import type { PosOperation } from "../../../core/api/pos";
+import { createAppQueryClient } from "../../../core/cache/appQueryClient";
+import { I18nProvider } from "../../../core/i18n/I18nProvider";
+import { useAdminAuthStore } from "../../../core/session/adminAuthStore";
+import PosOrderSupport from "./PosOrderSupport";
+
+const booking: VorodazeBooking = {
+  id: "b",
+  code: "B",
+  place_id: "p",
+  kind: "table",
+  status: "completed",
+  booking_date: "2025-01-05",
+  booking_time: "19:30",
+  created_at: "2025-01-05T10:00:00Z",
+  guests_count: 2,
+  guest_name: "Aida",
+  guest_phone: "+77010000000",
+  guest_removed: false,
+  preorder: null,
+  catalog_preorder: null,
+  visit: null,
+  guest_signals: null,
+};
+const operation = (more: Partial<PosOperation>): PosOperation => ({
+  id: "o",
+  action: "create",
+  provider: "iiko",
+  status: "unknown",
+  can_recheck: false,
+  can_resolve: true,
+  ...more,
+});
+
+/** Answers by method and the path's end. */
+let backend: Record<string, (request: { body: string; signal?: AbortSignal | null }) => unknown>;
+const refuse = (status: number) => new Response(null, { status });
+
+beforeEach(() => {
+  backend = {};
+  jest.spyOn(globalThis, "fetch").mockImplementation(async (address, { method = "GET", body, signal } = {}) => {
+    const answer = await backend[`${method} ${String(address).split("/").at(-1)}`]?.({ body: String(body), signal });
+    return answer instanceof Response ? answer : Response.json(answer);
+  });
+});
+
+function open(bookingId: string) {
+  const client = createAppQueryClient();
+  const card = (token: string) => {
+    useAdminAuthStore.setState({ token });
+    return (
+      <QueryClientProvider client={client}>
+        <I18nProvider>
+          <PosOrderSupport
+            booking={{ ...booking, id: bookingId }}
+            placeId="p"
+            bookingId={bookingId}
+            managerId="m"
+            token={token}
+          />
+        </I18nProvider>
+      </QueryClientProvider>
+    );
+  };
+  const { rerender, unmount } = render(card("first"));
+  return { unmount, renewToken: () => rerender(card("second")) };
+}
+const press = async (name: string) => fireEvent.press(await screen.findByRole("button", { name }));
+
+test("a record by hand outlives failed reads, a new token and its card, and is repeated under its id", async () => {
+  const sent: { request_id: string }[] = [];
+  backend["GET operations"] = () => ({ items: [operation({})] });
+  backend["POST resolve"] = ({ body }) => {
+    sent.push(JSON.parse(body));
+    return refuse(503);
+  };
+  const first = open("one");
+  await press("Check the preorder in the POS");
+  await press("Record a manual reconciliation result");
+  fireEvent.press(screen.getByRole("radio", { name: "Order definitely not created" }));
+  fireEvent.changeText(screen.getByLabelText("Basis for manual reconciliation"), "No such order at the bar.");
+  fireEvent.press(screen.getByRole("checkbox"));
+  await press("Save manual reconciliation result");
+  await screen.findByText(/Couldn't save the result/);
+
+  backend["GET operations"] = () => refuse(401);
+  await press("Refresh operation status");
+  await screen.findByText(/Couldn't load operations/);
+  backend["GET operations"] = () => ({ items: [operation({})] });
+  first.renewToken();
+  first.unmount();
+
+  open("one");
+  await press("Save manual reconciliation result");
+  await waitFor(() => expect(sent).toHaveLength(2));
+  expect(sent[1]).toEqual(sent[0]);
+
+  await screen.findByText(/Couldn't save the result/);
+  fireEvent.changeText(screen.getByLabelText("Basis for manual reconciliation"), "No such order in the hall.");
+  expect(screen.getByRole("checkbox")).not.toBeChecked();
+  fireEvent.press(screen.getByRole("checkbox"));
+  await press("Save manual reconciliation result");
+  await waitFor(() => expect(sent).toHaveLength(3));
+  expect(sent[2]?.request_id).not.toBe(sent[0]?.request_id);
+
+  backend["GET operations"] = () => ({ items: [operation({ status: "failed" })] });
+  await press("Refresh operation status");
+  await screen.findByText("Operation failed");
+  expect(screen.queryByLabelText("Basis for manual reconciliation")).toBeNull();
+});
+
+test("a running check goes on under a new token and ends with its card", async () => {
+  let running: AbortSignal | null | undefined;
+  backend["GET operations"] = () => ({ items: [operation({ status: "succeeded", can_resolve: false })] });
+  backend["GET inspection"] = () => ({ can_check: true, report: null });
+  backend["POST inspection"] = ({ signal }) => {
+    running = signal;
+    return new Promise(() => {});
+  };
+  const card = open("two");
+  await press("Check the preorder in the POS");
+  await press("Compare with the POS");
+  await waitFor(() => expect(running).toBeDefined());
+  card.renewToken();
+  await act(async () => {});
+  expect(running?.aborted).toBe(false);
+  card.unmount();
+  expect(running?.aborted).toBe(true);
+});
