@@ -10,5 +10,5 @@ await main(async () => {
   const { register } = await import("tsx/esm/api");
   register();
   const { serve } = await import(`${sandbox}/serve.ts`);
-  await serve({ port, webRoot });
+  await serve({ port, webRoot, arrivals: true });
 });

@@ -2,10 +2,10 @@ import { startArrivals } from "./bookings/startArrivals";
 import { demoAccounts } from "./demoAccounts";
 import { startSandbox } from "./startSandbox";
 
-/** Starts the sandbox and says where it is and who can sign in. */
-export async function serve(options: { port: number; webRoot?: string }) {
+/** Starts the sandbox and says where it is and who can sign in. With `arrivals`, guests go on booking meanwhile. */
+export async function serve({ arrivals = false, ...options }: { port: number; webRoot?: string; arrivals?: boolean }) {
   const { url, world } = await startSandbox(options);
-  if (options.webRoot) startArrivals(world); // somebody looks around; tests start the sandbox without this function
+  if (arrivals) startArrivals(world);
   const accounts = demoAccounts.map(({ role, email, password, note }) => `  ${email}  ${password}  ${role}: ${note}`);
   console.log([url, ...accounts].join("\n"));
 }

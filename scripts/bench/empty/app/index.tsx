@@ -1,0 +1,9 @@
+import { TextInput, View } from "react-native";
+
+export default function Empty() {
+  return (
+    <View>
+      <TextInput accessibilityLabel="Email" />
+    </View>
+  );
+}
