@@ -88,10 +88,14 @@ export function PortalSecondStep({ challenge, submit, onSignedIn, describe, onRe
             returnKeyType="go"
           />
           <Button label={copy.submit} loading={pending} onPress={confirm} />
-          <TextAction label={backup ? copy.useApp : copy.useBackup} disabled={pending} onPress={switchKind} />
         </>
       )}
-      <TextAction label={copy.back} disabled={pending} onPress={onRestart} />
+      <View>
+        {expired ? null : (
+          <TextAction label={backup ? copy.useApp : copy.useBackup} disabled={pending} onPress={switchKind} />
+        )}
+        <TextAction label={copy.back} disabled={pending} onPress={onRestart} />
+      </View>
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from "react-native";
+import { AppIcon } from "../ui/AppIcon";
 import { AppScreen } from "../ui/AppScreen";
 import { LanguagePicker } from "../ui/LanguagePicker";
 import { colors, radii, shadows, spacing, textStyle, tileRadius } from "../ui/tokens";
@@ -7,8 +8,15 @@ import { colors, radii, shadows, spacing, textStyle, tileRadius } from "../ui/to
 const businessIcon: ImageSourcePropType = require("../assets/brand/business-icon.png");
 const ICON_SIZE = 112;
 
+type SignInFrameProps = {
+  subtitle: string;
+  /** for the one visit that an invitation takes */
+  invited?: boolean;
+  children: ReactNode;
+};
+
 /** What stands around every form that is filled in before there is an account. */
-export function SignInFrame({ subtitle, children }: { subtitle: string; children: ReactNode }) {
+export function SignInFrame({ subtitle, invited = false, children }: SignInFrameProps) {
   return (
     <AppScreen hideHeader bottomSpace={spacing.xxl}>
       <View style={styles.column}>
@@ -17,8 +25,16 @@ export function SignInFrame({ subtitle, children }: { subtitle: string; children
         </View>
         <View style={styles.middle}>
           <View style={styles.head}>
-            <Image source={businessIcon} style={styles.icon} accessibilityIgnoresInvertColors aria-hidden />
-            <Text style={styles.title}>Tavo Vorodaze</Text>
+            {invited ? (
+              <View style={styles.badge}>
+                <AppIcon name="shield-crown" size={32} color={colors.surface} />
+              </View>
+            ) : (
+              <Image source={businessIcon} style={styles.icon} accessibilityIgnoresInvertColors aria-hidden />
+            )}
+            <Text accessibilityRole={invited ? "header" : undefined} style={styles.title}>
+              Tavo Vorodaze
+            </Text>
             <Text style={styles.subtitle}>{subtitle}</Text>
           </View>
           <View style={styles.card}>{children}</View>
@@ -34,6 +50,15 @@ const styles = StyleSheet.create({
   middle: { flexGrow: 1, justifyContent: "center", gap: spacing.xxl, paddingTop: spacing.xxl },
   head: { alignItems: "center" },
   icon: { width: ICON_SIZE, height: ICON_SIZE, borderRadius: tileRadius(ICON_SIZE), marginBottom: spacing.lg },
+  badge: {
+    width: 68,
+    height: 68,
+    marginBottom: spacing.lg,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: tileRadius(68),
+    backgroundColor: colors.accent,
+  },
   title: { ...textStyle("title"), letterSpacing: -0.6, textAlign: "center" },
   subtitle: { ...textStyle("body", colors.muted), marginTop: spacing.xs, textAlign: "center" },
   card: {

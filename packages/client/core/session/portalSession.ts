@@ -1,4 +1,4 @@
-import type { SecondStepBody, SignInBody, WebSessionBody } from "../api/session";
+import type { InvitationBody, SecondStepBody, SignInBody, WebSessionBody } from "../api/session";
 import { rawApiRequest, WEB_SESSION_PREFIX } from "../http/rawApiRequest";
 import type { SignedInSession } from "./sessionTypes";
 
@@ -6,7 +6,7 @@ export type PortalKind = "partner" | "staff";
 
 export const sessionHandle = (body: WebSessionBody): string => WEB_SESSION_PREFIX + body.csrf_token;
 
-async function signIn(path: string, body: SignInBody | SecondStepBody): Promise<SignedInSession> {
+async function signIn(path: string, body: SignInBody | SecondStepBody | InvitationBody): Promise<SignedInSession> {
   const answer = await rawApiRequest<WebSessionBody>(path, { method: "POST", body: JSON.stringify(body) });
   return {
     admin: answer.admin,
@@ -21,6 +21,9 @@ export const portalLogin = (kind: PortalKind, email: string, password: string): 
 
 export const portalSecondStep = (kind: PortalKind, challenge: string, code: string): Promise<SignedInSession> =>
   signIn(`/api/v1/portal/${kind}/login/two-factor`, { challenge, code });
+
+export const acceptPartnerInvite = (inviteToken: string, password: string): Promise<SignedInSession> =>
+  signIn("/api/v1/portal/partner/invite", { invite_token: inviteToken, password });
 
 export const restorePortalSession = (kind: PortalKind): Promise<WebSessionBody> =>
   rawApiRequest(`/api/v1/portal/${kind}/session`);

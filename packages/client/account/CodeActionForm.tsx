@@ -1,0 +1,78 @@
+import { useEffect, useRef } from "react";
+import { Text, View } from "react-native";
+import type { FreshBackupCodes, SecurityView } from "../core/api/security";
+import { statusOf } from "../core/http/failure";
+import { Button } from "../ui/Button";
+import { Failure } from "../ui/Failure";
+import { focusWebHeading } from "../ui/focus";
+import { textStyle } from "../ui/tokens";
+import type { VorodazeVenue } from "../vorodaze/vorodazeVenue";
+import { formStyles } from "./formStyles";
+import { CodeField, DangerButton } from "./kit";
+import { disableTwoFactor, renewBackupCodes } from "./securityClient";
+import { useCodeForm } from "./useCodeForm";
+import type { SecurityTexts } from "./vorodazeSecurityCopy";
+
+export type CodeAction = "renew" | "disable";
+
+type CodeActionFormProps = {
+  action: CodeAction;
+  venue: VorodazeVenue;
+  copy: SecurityTexts;
+  onSettle: (failure: unknown) => void;
+  onRenewed: (fresh: FreshBackupCodes) => unknown;
+  onDisabled: (view: SecurityView) => unknown;
+  onCancel: () => void;
+};
+
+/** Asks for a code before new backup codes are made, or before two-step sign-in is turned off. */
+export function CodeActionForm(props: CodeActionFormProps) {
+  const { action, venue, copy, onSettle, onRenewed, onDisabled, onCancel } = props;
+  const renews = action === "renew";
+  const heading = useRef<Text>(null);
+  useEffect(() => focusWebHeading(heading.current), []);
+
+  const { field, submit, pending, empty, failure, message } = useCodeForm<FreshBackupCodes | SecurityView>({
+    call: (code, key) => (renews ? renewBackupCodes(venue.token, code, key) : disableTwoFactor(venue.token, code)),
+    onSuccess: (answer) => ("codes" in answer ? onRenewed(answer) : onDisabled(answer)),
+    onSettle,
+  });
+  const text = message(copy);
+  const signIn = { label: copy.login, onPress: venue.signOut };
+
+  return (
+    <View testID={`security-${action}`} style={formStyles.form}>
+      <Text ref={heading} accessibilityRole="header" style={textStyle("heading")}>
+        {renews ? copy.renew : copy.turnOff}
+      </Text>
+      <Text style={textStyle("body")}>{renews ? copy.renewLead : copy.turnOffLead}</Text>
+      <CodeField label={renews ? copy.codeLabel : copy.appOrBackup} backup={!renews} {...field} />
+      {text ? <Failure text={text} action={statusOf(failure) === 401 ? signIn : undefined} /> : null}
+      <View style={formStyles.actions}>
+        {renews ? (
+          <Button
+            label={copy.renewAction}
+            loading={pending}
+            disabled={empty}
+            onPress={submit}
+            style={formStyles.action}
+          />
+        ) : (
+          <DangerButton
+            label={copy.turnOffAction}
+            disabled={pending || empty}
+            onPress={submit}
+            style={formStyles.action}
+          />
+        )}
+        <Button
+          variant="secondary"
+          label={copy.cancel}
+          disabled={pending}
+          onPress={onCancel}
+          style={formStyles.action}
+        />
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,130 @@
+import { useState } from "react";
+import { Text } from "react-native";
+import type { PasswordChange } from "../core/api/security";
+import type { RenewedSession } from "../core/api/session";
+import { codeOf, statusOf } from "../core/http/failure";
+import { useAdminAuthStore } from "../core/session/adminAuthStore";
+import { useWrite } from "../core/write/useWrite";
+import { Button } from "../ui/Button";
+import { Failure } from "../ui/Failure";
+import { NoteText } from "../ui/NoteText";
+import { Surface } from "../ui/Surface";
+import { colors, textStyle } from "../ui/tokens";
+import type { VorodazeVenue } from "../vorodaze/vorodazeVenue";
+import { NoticeBox } from "./NoticeBox";
+import { PasswordChecklist } from "./PasswordChecklist";
+import { PasswordField } from "./PasswordField";
+import { type PasswordRefusal, passwordLines, passwordReady } from "./passwordRules";
+import { changePassword } from "./securityClient";
+import { securityError } from "./securityError";
+import { serverPasswordRule } from "./serverPasswordRule";
+import type { SecurityTexts } from "./vorodazeSecurityCopy";
+
+type PasswordCardProps = { venue: VorodazeVenue; copy: SecurityTexts; email: string; suggestTwoFactor: boolean };
+
+const EMPTY = { current: "", fresh: "", repeat: "" };
+
+export function PasswordCard({ venue, copy, email, suggestTwoFactor }: PasswordCardProps) {
+  const [typed, setTyped] = useState(EMPTY);
+  const [problem, setProblem] = useState<"passwordRules" | "passwordSame" | null>(null);
+  const [refusal, setRefusal] = useState<PasswordRefusal | null>(null);
+  const [changed, setChanged] = useState(false);
+  const [sessionLost, setSessionLost] = useState(false);
+
+  const { send, pending, error, reset } = useWrite({
+    call: (body: PasswordChange) => changePassword(venue.token, body),
+    offline: "now",
+    onSuccess: async (renewed) => {
+      setTyped(EMPTY);
+      setRefusal(null);
+      setChanged(true);
+      setSessionLost(!(await keepSession(renewed)));
+    },
+    onError: (failure, sent) => {
+      // This refusal is about the other password.
+      if (codeOf(failure) === "CURRENT_PASSWORD_INVALID") return;
+      const rule = serverPasswordRule(failure);
+      if (rule) setRefusal({ password: sent.new_password, rule });
+    },
+  });
+
+  const names = venue.places.flatMap(({ name, name_kk, name_en }) => [name, name_kk, name_en]);
+  const lines = passwordLines(typed.fresh, typed.repeat, { email, names }, refusal);
+  const ready = passwordReady(lines);
+
+  const submit = () => {
+    if (pending) return;
+    setChanged(false);
+    setSessionLost(false);
+    const found = !ready ? "passwordRules" : typed.fresh === typed.current ? "passwordSame" : null;
+    setProblem(found);
+    if (!found) send({ current_password: typed.current, new_password: typed.fresh });
+  };
+
+  const field = (part: keyof typeof EMPTY) => ({
+    value: typed[part],
+    editable: !pending,
+    onChangeText: (text: string) => {
+      setTyped((before) => ({ ...before, [part]: text }));
+      setProblem(null);
+      reset();
+    },
+  });
+
+  const signIn = { label: copy.login, onPress: venue.signOut };
+  return (
+    <Surface title={copy.passwordTitle} testID="security-password">
+      <PasswordField label={copy.currentPassword} {...field("current")} />
+      <PasswordField fresh label={copy.newPassword} {...field("fresh")} />
+      <PasswordField
+        fresh
+        label={copy.repeatPassword}
+        {...field("repeat")}
+        returnKeyType="done"
+        onSubmitEditing={submit}
+      />
+      <PasswordChecklist
+        password={typed.fresh}
+        repeat={typed.repeat}
+        lines={lines}
+        refusal={refusal}
+        testID="security-password-rules"
+      />
+      <NoteText>{copy.passwordHint}</NoteText>
+      {problem ? (
+        <Failure text={copy.errors[problem]} />
+      ) : error ? (
+        <Failure text={securityError(error, copy)} action={statusOf(error) === 401 ? signIn : undefined} />
+      ) : null}
+      {changed ? (
+        <NoticeBox>
+          <Text style={textStyle("body", colors.ink, "600")}>{copy.passwordChanged}</Text>
+          {suggestTwoFactor ? (
+            <Text testID="security-two-factor-suggest" style={textStyle("body")}>
+              {copy.twoFactorSuggest}
+            </Text>
+          ) : null}
+        </NoticeBox>
+      ) : null}
+      {sessionLost ? <Failure text={copy.errors.sessionExpired} action={signIn} /> : null}
+      <Button
+        variant="secondary"
+        label={copy.changePassword}
+        loading={pending}
+        disabled={typed.current === "" || !ready}
+        onPress={submit}
+      />
+    </Surface>
+  );
+}
+
+/** The change ended the session that asked for it. False when the answer brought no other to go on with. */
+async function keepSession(renewed: RenewedSession): Promise<boolean> {
+  const { usesAppSession, renewSession } = useAdminAuthStore.getState();
+  try {
+    await renewSession(renewed);
+  } catch {
+    return false;
+  }
+  return Boolean(usesAppSession ? renewed.app : renewed.web);
+}

@@ -1,0 +1,106 @@
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import type { FreshBackupCodes, TwoFactorSetup } from "../core/api/security";
+import { pagePlatform } from "../core/http/page";
+import { copyText } from "../core/share/clipboard";
+import { Button } from "../ui/Button";
+import { Failure } from "../ui/Failure";
+import { focusWebHeading } from "../ui/focus";
+import { LazyQrCode } from "../ui/LazyQrCode";
+import { NoteText } from "../ui/NoteText";
+import { colors, spacing, textStyle } from "../ui/tokens";
+import { useLayout } from "../ui/useLayout";
+import type { VorodazeVenue } from "../vorodaze/vorodazeVenue";
+import { formStyles } from "./formStyles";
+import { CodeField, TextAction } from "./kit";
+import { openAuthenticator } from "./openAuthenticator";
+import { confirmTwoFactor } from "./securityClient";
+import { useCodeForm } from "./useCodeForm";
+import type { SecurityTexts } from "./vorodazeSecurityCopy";
+
+type SetupFormProps = {
+  venue: VorodazeVenue;
+  copy: SecurityTexts;
+  setup: TwoFactorSetup;
+  onSettle: (failure: unknown) => void;
+  onConfirmed: (fresh: FreshBackupCodes) => unknown;
+  onCancel: () => void;
+};
+
+const inBrowser = pagePlatform === "web";
+
+/** Hands the new key to an authenticator app and asks for the first code that it shows. */
+export function SetupForm({ venue, copy, setup, onSettle, onConfirmed, onCancel }: SetupFormProps) {
+  const { sizeClass } = useLayout();
+  const heading = useRef<Text>(null);
+  const [openFailed, setOpenFailed] = useState(false);
+  const [copied, setCopied] = useState<boolean | null>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another key has to be added anew
+  useEffect(() => focusWebHeading(heading.current), [setup.secret]);
+
+  const { field, submit, pending, empty, message } = useCodeForm({
+    call: (code, key) => confirmTwoFactor(venue.token, code, key),
+    onSuccess: onConfirmed,
+    onSettle,
+  });
+  const text = message(copy);
+
+  const openApp = () => {
+    setOpenFailed(false);
+    openAuthenticator(setup.otpauth_uri).catch(() => setOpenFailed(true));
+  };
+
+  return (
+    <View testID="security-setup" style={formStyles.form}>
+      <Text ref={heading} accessibilityRole="header" style={textStyle("heading")}>
+        {copy.setupTitle}
+      </Text>
+      <Text style={textStyle("body")}>{inBrowser ? copy.setupSteps : copy.setupStepsApp}</Text>
+      {/* A phone can't scan its own screen, and a computer seldom has the app. */}
+      {inBrowser && sizeClass !== "compact" ? null : (
+        <Button variant="secondary" label={copy.openApp} onPress={openApp} />
+      )}
+      {openFailed ? <NoteText tone="alert">{copy.openAppFailed}</NoteText> : null}
+      <View style={styles.entry}>
+        {inBrowser ? <LazyQrCode value={setup.otpauth_uri} size={QR_SIZE} label={copy.qrLabel} /> : null}
+        <View style={styles.key}>
+          <Text style={textStyle("meta", colors.ink, "700")}>{copy.secretLabel}</Text>
+          <Text selectable testID="security-secret" style={[textStyle("body", colors.ink, "600"), formStyles.value]}>
+            {setup.secret.match(/.{1,4}/g)?.join(" ")}
+          </Text>
+          {inBrowser ? (
+            <TextAction
+              label={copy.copyKey}
+              icon="content-copy"
+              onPress={() => copyText(setup.secret).then(setCopied)}
+            />
+          ) : null}
+          {copied === null ? null : (
+            <NoteText live tone={copied ? "success" : "alert"}>
+              {copied ? copy.keyCopied : copy.copyFailed}
+            </NoteText>
+          )}
+        </View>
+      </View>
+      <CodeField label={copy.codeLabel} {...field} />
+      {text ? <Failure text={text} /> : null}
+      <View style={formStyles.actions}>
+        <Button label={copy.confirm} loading={pending} disabled={empty} onPress={submit} style={formStyles.action} />
+        <Button
+          variant="secondary"
+          label={copy.cancel}
+          disabled={pending}
+          onPress={onCancel}
+          style={formStyles.action}
+        />
+      </View>
+    </View>
+  );
+}
+
+const QR_SIZE = 192;
+
+const styles = StyleSheet.create({
+  entry: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: spacing.lg },
+  key: { flexGrow: 1, flexShrink: 1, flexBasis: 240, gap: spacing.sm },
+});

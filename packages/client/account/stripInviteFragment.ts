@@ -1,0 +1,2 @@
+/** Only the browser shows an address that could keep the token. */
+export function stripInviteFragment(): void {}
