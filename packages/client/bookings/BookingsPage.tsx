@@ -1,103 +1,140 @@
-import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { useRef } from "react";
+import { StyleSheet, Text, View } from "react-native";
 import type { VorodazeBooking } from "../core/api/bookings";
 import { useI18n } from "../core/i18n/I18nProvider";
-import { Badge } from "../ui/Badge";
-import { BusyRow } from "../ui/BusyRow";
-import { Failure } from "../ui/Failure";
-import type { Plate } from "../ui/plates";
-import { Surface } from "../ui/Surface";
 import { colors, layoutWidths, spacing, textStyle } from "../ui/tokens";
+import { useLayout } from "../ui/useLayout";
+import { VorodazeSideSheet } from "../ui/VorodazeSideSheet";
+import { almatyBookingDate } from "../vorodaze/bookingDates";
 import { bookingCalendarLabel } from "../vorodaze/bookingSummary";
-import { useBookingSignal } from "../vorodaze/frameReads";
+import { NewBookingAnnouncer } from "../vorodaze/NewBookingAnnouncer";
 import { VorodazeFrame } from "../vorodaze/VorodazeFrame";
 import type { VorodazeVenue } from "../vorodaze/vorodazeVenue";
-import { type B2BDashboardTexts, b2bDashboardCopy } from "./b2bDashboardCopy";
+import { b2bDashboardCopy } from "./b2bDashboardCopy";
+import { BookingCard } from "./inbox/BookingCard";
+import type { SelectBooking } from "./inbox/BookingRow";
+import { ChangeOutcome } from "./inbox/ChangeOutcome";
+import { ConfirmedAnnouncer } from "./inbox/ConfirmedAnnouncer";
+import { DetailPane } from "./inbox/DetailPane";
+import { InboxColumn } from "./inbox/InboxColumn";
+import { InboxProvider } from "./inbox/InboxProvider";
+import { useInboxState } from "./inbox/inboxContext";
+import { shownBookings } from "./inbox/inboxView";
+import { NewBookingNotice } from "./inbox/NewBookingNotice";
+import { TableAssignmentDialog } from "./inbox/TableAssignmentDialog";
+import { useArrivals } from "./inbox/useArrivals";
+import { type BookingsList, useBookingsList } from "./inbox/useBookingsList";
+import { useInboxView } from "./inbox/useInboxView";
+import { VorodazeBookingList } from "./inbox/VorodazeBookingList";
+import { WindowedItems } from "./inbox/WindowedItems";
 
-/** The venue's latest bookings, to read. */
+/** Where the venue answers its guests. */
 export function BookingsPage({ venue }: { venue: VorodazeVenue }) {
-  const { locale } = useI18n();
-  const copy = b2bDashboardCopy[locale];
-  const { data, isError, refetch } = useBookingSignal(venue, true);
-  const bookings = data?.items ?? [];
-
+  const list = useBookingsList(venue);
   return (
-    <VorodazeFrame
-      venue={venue}
-      section="bookings"
-      pendingBookings={bookings.filter((booking) => booking.status === "pending").length}
-    >
-      <ScrollView contentContainerStyle={styles.page}>
-        <Surface title={copy.requestsList}>
-          {isError ? (
-            <Failure text={copy.bookingsLoadError} action={{ label: copy.retry, onPress: () => void refetch() }} />
-          ) : data === undefined ? (
-            <BusyRow label={copy.loadingBookings} />
-          ) : bookings.length === 0 ? (
-            <Text style={textStyle("body", colors.muted)}>{copy.emptyBookings}</Text>
-          ) : null}
-          {bookings.map((booking) => {
-            const status = statusOf(booking, copy);
-            const guests = booking.kind === "takeaway" ? copy.takeaway : copy.guestsCount(booking.guests_count);
-            return (
-              <View key={booking.id} style={styles.row}>
-                <View style={styles.when}>
-                  <Text style={styles.time}>{booking.booking_time}</Text>
-                  <Text style={styles.quiet}>{bookingCalendarLabel(booking.booking_date, locale)}</Text>
-                </View>
-                <View style={styles.who}>
-                  <Text style={textStyle("body", colors.ink, "600")}>
-                    {booking.guest_removed ? copy.guestRemoved : booking.guest_name}
-                  </Text>
-                  <Text style={styles.quiet}>{`#${booking.code} · ${guests}`}</Text>
-                </View>
-                <Badge label={status.text} plate={status.plate} />
-              </View>
-            );
-          })}
-        </Surface>
-      </ScrollView>
-    </VorodazeFrame>
+    <InboxProvider venue={venue} bookings={list.bookings}>
+      <Inbox venue={venue} list={list} />
+      <TableAssignmentDialog />
+    </InboxProvider>
   );
 }
 
-function statusOf(booking: VorodazeBooking, copy: B2BDashboardTexts): { text: string; plate: Plate } {
-  switch (booking.status) {
-    case "pending":
-      return { text: copy.statusPending, plate: "warn" };
-    case "confirmed": {
-      const detail = booking.kind === "takeaway" ? copy.takeaway : booking.table_number || copy.tableNotSet;
-      return { text: copy.statusConfirmed(detail), plate: "done" };
-    }
-    case "completed":
-      return { text: copy.statusCompleted, plate: "neutral" };
-    case "rejected":
-      return {
-        text: booking.status_reason === "pending_expired" ? copy.statusExpired : copy.statusRejected,
-        plate: "danger",
-      };
-    case "cancelled":
-      return { text: copy.statusCancelled, plate: "danger" };
-    case "no_show":
-      return { text: copy.statusNoShow, plate: "danger" };
-    default:
-      return { text: copy.statusUnknown, plate: "neutral" };
-  }
+const renderBookingCard = (booking: VorodazeBooking, detail = false) => (
+  <BookingCard key={booking.id} booking={booking} detail={detail} />
+);
+
+function Inbox({ venue, list }: { venue: VorodazeVenue; list: BookingsList }) {
+  const { locale } = useI18n();
+  const copy = b2bDashboardCopy[locale];
+  const { sizeClass } = useLayout();
+  const wide = sizeClass !== "compact";
+  const beside = sizeClass === "expanded";
+
+  const { bookings } = list;
+  const placeId = venue.place.id;
+  const view = useInboxView(placeId, bookings, beside);
+  const arrivals = useArrivals(venue, list);
+  const assigning = useInboxState((state) => state.assigning !== null);
+  const openedFrom = useRef<View>(null);
+
+  const today = almatyBookingDate();
+  const selected = bookings.find(({ id }) => id === view.selected) ?? null;
+  const column = {
+    list,
+    shown: shownBookings(view, bookings),
+    filter: view.filter,
+    onChoose: view.choose,
+    placeId,
+    wide,
+  };
+  const select: SelectBooking = (booking, row) => {
+    arrivals.seen(booking.id);
+    openedFrom.current = row;
+    view.open(booking.id);
+  };
+
+  const cards = () => (
+    <InboxColumn {...column} pinned={<ChangeOutcome />}>
+      {(shown) => (
+        <WindowedItems list={shown} itemStyle={() => styles.card}>
+          {(booking) => renderBookingCard(booking)}
+        </WindowedItems>
+      )}
+    </InboxColumn>
+  );
+  const rows = () => (
+    <InboxColumn {...column} notices={<NewBookingNotice text={arrivals.text} />} style={beside && styles.listPane}>
+      {(shown) => (
+        <VorodazeBookingList
+          label={copy.requestsList}
+          bookings={shown}
+          today={today}
+          selectedId={beside ? view.selected : null}
+          fresh={arrivals.fresh}
+          onSelect={select}
+        />
+      )}
+    </InboxColumn>
+  );
+  const day = copy.todayDate(bookingCalendarLabel(today, locale));
+
+  return (
+    <VorodazeSideSheet
+      open={sizeClass === "medium" && view.sheetOpen && selected !== null}
+      title={selected ? copy.requestTitle(selected.code) : ""}
+      closeLabel={copy.closeRequest}
+      onClose={view.closeSheet}
+      covered={assigning}
+      returnFocus={openedFrom}
+      testID="vorodaze-request-sheet"
+      sheet={selected && sizeClass === "medium" ? renderBookingCard(selected, true) : null}
+    >
+      <VorodazeFrame
+        venue={venue}
+        section="bookings"
+        pendingBookings={list.isPending ? undefined : bookings.filter(({ status }) => status === "pending").length}
+      >
+        {wide ? (
+          <>
+            <Text style={styles.day}>{[venue.place.address, day].filter(Boolean).join(" · ")}</Text>
+            <View style={styles.panes}>
+              {rows()}
+              {beside ? <DetailPane booking={selected} /> : null}
+            </View>
+          </>
+        ) : (
+          cards()
+        )}
+      </VorodazeFrame>
+      {wide ? <NewBookingAnnouncer notice={arrivals.spoken} /> : null}
+      <ConfirmedAnnouncer bookings={bookings} />
+    </VorodazeSideSheet>
+  );
 }
 
 const styles = StyleSheet.create({
-  page: { width: "100%", maxWidth: layoutWidths.readable, alignSelf: "center", padding: spacing.lg },
-  row: {
-    flexDirection: "row",
-    flexWrap: "wrap",
-    alignItems: "center",
-    columnGap: spacing.lg,
-    rowGap: spacing.sm,
-    paddingTop: spacing.md,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: colors.border,
-  },
-  when: { width: 84 },
-  time: { ...textStyle("heading", colors.ink, "700"), fontVariant: ["tabular-nums"] },
-  who: { flexGrow: 1, flexShrink: 1, flexBasis: 140 },
-  quiet: textStyle("meta", colors.muted),
+  day: { ...textStyle("meta", colors.muted), paddingHorizontal: spacing.lg, paddingTop: spacing.sm },
+  panes: { flex: 1, flexDirection: "row" },
+  listPane: { flex: 2, maxWidth: layoutWidths.phone },
+  card: { paddingBottom: spacing.md },
 });

@@ -176,7 +176,9 @@ const signalsRu = {
     `Гость нажимал «Я подхожу» по брони ${code} (${day}, ${time}): отметка на разборе команды Tavo.`,
 };
 
-type VisitSignalsCopy = { vorodaze: typeof signalsRu };
+export type VisitSignalTexts = typeof signalsRu;
+
+type VisitSignalsCopy = { vorodaze: VisitSignalTexts };
 
 export const visitSignalsCopy: Record<Locale, VisitSignalsCopy> = {
   ru: { vorodaze: signalsRu },

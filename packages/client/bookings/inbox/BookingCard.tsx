@@ -1,0 +1,82 @@
+import { memo } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import type { VorodazeBooking } from "../../core/api/bookings";
+import { useI18n } from "../../core/i18n/I18nProvider";
+import { NoteText } from "../../ui/NoteText";
+import { colors, radii, shadows, spacing, textStyle } from "../../ui/tokens";
+import { b2bDashboardCopy } from "../b2bDashboardCopy";
+import { bookingStatusText, bookingStatusTone } from "../bookingStatusText";
+import { BookingPreorder } from "../preorder/BookingPreorder";
+import { proposeServing } from "../proposalsClient";
+import { LazyServingAgreement } from "../serving/LazyServingAgreement";
+import { takeawayVorodazeCopy } from "../takeawayVorodazeCopy";
+import { VorodazeVisitSignals } from "../visits/VorodazeVisitSignals";
+import { BookingFacts } from "./BookingFacts";
+import { BookingStatusBadge } from "./BookingStatusBadge";
+import { CardCatalogPreorder } from "./CardCatalogPreorder";
+import { ChangeOutcome } from "./ChangeOutcome";
+import { GuestLine } from "./GuestLine";
+import { useInbox, useInboxState } from "./inboxContext";
+import { StatusActions } from "./StatusActions";
+import { isOver } from "./statusChange";
+
+type BookingCardProps = {
+  booking: VorodazeBooking;
+  /** stands alone, in the side sheet or the detail pane */
+  detail?: boolean;
+};
+
+/** A booking with all that the venue can see and do. Drawn anew only when its record changes. */
+export const BookingCard = memo(function BookingCard({ booking, detail = false }: BookingCardProps) {
+  const { locale } = useI18n();
+  const copy = b2bDashboardCopy[locale];
+  const { managesVenue } = useInbox().venue;
+  const justConfirmed = useInboxState(({ confirmed }) => confirmed?.bookingId === booking.id);
+  const { preorder, catalog_preorder: catalogPreorder } = booking;
+  const open = booking.status === "pending" || booking.status === "confirmed";
+  return (
+    <View testID={`booking-card-${booking.code}`} style={[styles.card, booking.status === "pending" && styles.pending]}>
+      <BookingStatusBadge
+        booking={booking}
+        text={bookingStatusText(booking, copy)}
+        tone={bookingStatusTone(booking)}
+        justConfirmed={justConfirmed}
+      />
+      <GuestLine booking={booking} copy={copy} heading={detail} />
+      <View style={styles.divider} />
+      <BookingFacts booking={booking} locale={locale} />
+      <BookingPreorder preorder={preorder} locale={locale} closed={isOver(booking)} />
+      {catalogPreorder ? (
+        <CardCatalogPreorder preorder={catalogPreorder} booking={booking} open={open} locale={locale} />
+      ) : null}
+      {booking.kind === "takeaway" && open ? <NoteText>{takeawayVorodazeCopy[locale].hint}</NoteText> : null}
+      {managesVenue ? (
+        <LazyServingAgreement booking={booking} role="manager" propose={proposeServing} locale={locale} />
+      ) : null}
+      {booking.special_requests ? (
+        <View style={styles.wishes}>
+          <Text style={textStyle("meta", colors.muted)}>{copy.guestWishes}</Text>
+          <Text style={textStyle("body")}>{`«${booking.special_requests}»`}</Text>
+        </View>
+      ) : null}
+      <StatusActions booking={booking} />
+      <VorodazeVisitSignals booking={booking} locale={locale} />
+      {detail ? <ChangeOutcome bookingId={booking.id} /> : null}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    gap: spacing.md,
+    padding: spacing.lg,
+    borderRadius: radii.card,
+    borderWidth: 2,
+    borderColor: colors.surface,
+    backgroundColor: colors.surface,
+    ...shadows.card,
+  },
+  pending: { borderColor: colors.warning },
+  divider: { height: StyleSheet.hairlineWidth, backgroundColor: colors.border },
+  wishes: { gap: spacing.xs / 2, padding: spacing.md, borderRadius: radii.control, backgroundColor: colors.sand },
+});

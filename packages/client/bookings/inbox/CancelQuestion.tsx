@@ -1,0 +1,43 @@
+import { use } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import type { VorodazeBooking } from "../../core/api/bookings";
+import { useI18n } from "../../core/i18n/I18nProvider";
+import { spacing, textStyle } from "../../ui/tokens";
+import { b2bDashboardCopy } from "../b2bDashboardCopy";
+import { ActionButton } from "../kit";
+import { ChangeContext, useInbox, useInboxState } from "./inboxContext";
+import { QuestionBox } from "./QuestionBox";
+
+export function CancelQuestion({ booking }: { booking: VorodazeBooking }) {
+  const copy = b2bDashboardCopy[useI18n().locale];
+  const { change, store } = useInbox();
+  const { pending: busy } = use(ChangeContext);
+  const { id, code } = booking;
+  const open = useInboxState(({ cancelling }) => cancelling === id);
+  if (!open) return null;
+
+  const close = () => store.setState({ cancelling: null });
+  const cancel = () => {
+    if (change(booking, { status: "cancelled" })) close();
+  };
+  return (
+    <QuestionBox testID={`booking-cancel-question-${code}`}>
+      <Text accessibilityRole="alert" style={textStyle("body")}>
+        {copy.cancelBookingWarning}
+      </Text>
+      <View style={styles.answers}>
+        <ActionButton
+          label={copy.cancelBooking}
+          tone="danger"
+          grow
+          disabled={busy}
+          onPress={cancel}
+          testID={`booking-cancel-send-${code}`}
+        />
+        <ActionButton label={copy.keepBooking} onPress={close} />
+      </View>
+    </QuestionBox>
+  );
+}
+
+const styles = StyleSheet.create({ answers: { flexDirection: "row", flexWrap: "wrap", gap: spacing.sm } });

@@ -1,0 +1,48 @@
+import { type InfiniteData, type QueryClient, replaceEqualDeep } from "@tanstack/react-query";
+import type { BookingsPage, VorodazeBooking } from "../../core/api/bookings";
+
+export type BookingPages = InfiniteData<BookingsPage, string | null>;
+
+export const bookingsKey = (managerId: string, placeId: string) => ["b2b", managerId, "bookings", placeId] as const;
+
+export const allBookings = (pages: BookingPages | undefined): VorodazeBooking[] =>
+  pages?.pages.flatMap((page) => page.items) ?? [];
+
+/**
+ * Takes a page that was read again, with every record that has not changed as the one known before: its card is
+ * then not drawn anew. Records are found by id, since each new request moves all others on.
+ */
+export function withKnownRecords(page: BookingsPage, known: BookingPages | undefined): BookingsPage {
+  const records = new Map(allBookings(known).map((booking) => [booking.id, booking]));
+  const items = page.items.map((booking) => {
+    const before = records.get(booking.id);
+    return before ? replaceEqualDeep(before, booking) : booking;
+  });
+  const same = known?.pages.find(
+    (before) =>
+      before.next_cursor === page.next_cursor &&
+      before.items.length === items.length &&
+      before.items.every((booking, index) => booking === items[index]),
+  );
+  return same ?? { ...page, items };
+}
+
+export function replaceBooking(
+  client: QueryClient,
+  managerId: string,
+  booking: VorodazeBooking,
+  placeId: string,
+): void {
+  client.setQueryData<BookingPages>(
+    bookingsKey(managerId, placeId),
+    (before) =>
+      before && {
+        ...before,
+        pages: before.pages.map((page) =>
+          page.items.some(({ id }) => id === booking.id)
+            ? { ...page, items: page.items.map((item) => (item.id === booking.id ? booking : item)) }
+            : page,
+        ),
+      },
+  );
+}

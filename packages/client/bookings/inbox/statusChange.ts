@@ -1,0 +1,31 @@
+import type { BookingStatusChange, VorodazeBooking } from "../../core/api/bookings";
+
+export type RejectionReason = NonNullable<BookingStatusChange["rejection_reason"]>;
+
+export type StatusChange = {
+  bookingId: string;
+  placeId: string;
+  /** the booking's status at the press */
+  from: VorodazeBooking["status"];
+  body: BookingStatusChange;
+};
+
+/** The first one is chosen at first. */
+export function declineReasons({ kind }: Pick<VorodazeBooking, "kind">): [RejectionReason, ...RejectionReason[]] {
+  return kind === "takeaway" ? ["cannot_prepare", "other"] : ["no_tables", "cannot_prepare", "other"];
+}
+
+/** A visit ends only when the outside POS has nothing more to do for its pre-order. */
+export function canComplete({ preorder }: Pick<VorodazeBooking, "preorder">): boolean {
+  return !preorder || ["sent", "failed", "cancelled"].includes(preorder.delivery_status);
+}
+
+export const isOver = ({ status }: Pick<VorodazeBooking, "status">): boolean =>
+  ["cancelled", "rejected", "completed", "no_show"].includes(status);
+
+/** Tells from the booking, read again, whether a change got through whose answer was lost. */
+export function hasArrived({ from, body }: StatusChange, booking: VorodazeBooking): boolean {
+  if (booking.status !== body.status) return false;
+  if (from !== booking.status) return true;
+  return body.pos_dispatch !== undefined && booking.preorder?.delivery_status !== "not_sent";
+}

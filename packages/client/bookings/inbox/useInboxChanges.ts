@@ -1,0 +1,110 @@
+import { type QueryClient, useQueryClient } from "@tanstack/react-query";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { createStore } from "zustand";
+import type { BookingStatusChange, VorodazeBooking } from "../../core/api/bookings";
+import { updateB2BBookingStatus } from "../../core/b2b/b2bClient";
+import { useI18n } from "../../core/i18n/I18nProvider";
+import { useAdminAuthStore } from "../../core/session/adminAuthStore";
+import { isRefusal } from "../../core/write/outcome";
+import { useWrite } from "../../core/write/useWrite";
+import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
+import { b2bDashboardCopy } from "../b2bDashboardCopy";
+import { bookingStatusText } from "../bookingStatusText";
+import { allBookings, type BookingPages, bookingsKey, replaceBooking } from "./bookingPages";
+import { type ChangeState, type Inbox, type InboxState, NOTHING_ASKED } from "./inboxContext";
+import { hasArrived, type StatusChange } from "./statusChange";
+import type { TableAssigning } from "./tableAssignment";
+import { useTavoPos } from "./useTavoPos";
+
+/** Everything that the inbox asks, sends and announces about single bookings. */
+export function useInboxChanges(
+  venue: VorodazeVenue,
+  bookings: readonly VorodazeBooking[],
+): { inbox: Inbox; change: ChangeState } {
+  const client = useQueryClient();
+  const copy = b2bDashboardCopy[useI18n().locale];
+  const { managerId } = venue;
+  const tavoPos = useTavoPos(venue);
+  const [store] = useState(() => createStore<InboxState>(() => NOTHING_ASKED));
+  const [last, setLast] = useState<StatusChange | null>(null);
+  const guard = useRef(false);
+
+  const replace = (booking: VorodazeBooking, placeId = booking.place_id) => {
+    replaceBooking(client, managerId, booking, placeId);
+    return client.invalidateQueries({ queryKey: bookingsKey(managerId, placeId) });
+  };
+
+  const arrived = (booking: VorodazeBooking, { from }: StatusChange) => {
+    store.setState(({ confirmed }) => ({
+      assigning: null,
+      ...(from === "pending" &&
+        booking.status === "confirmed" && {
+          confirmed: {
+            bookingId: booking.id,
+            serial: (confirmed?.serial ?? 0) + 1,
+            text: `${copy.bookingRef(booking.code)} · ${bookingStatusText(booking, copy)}`,
+          },
+        }),
+    }));
+  };
+
+  const { send, reset, pending, error } = useWrite<StatusChange, VorodazeBooking>({
+    offline: "later",
+    guard,
+    call: (change) => sendChange(client, managerId, change),
+    onSuccess: (booking, change) => {
+      arrived(booking, change);
+      return replace(booking, change.placeId);
+    },
+  });
+
+  const placeId = venue.place.id;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a venue that was left has nothing to announce
+  useEffect(() => () => store.setState({ confirmed: null }), [store, placeId]);
+
+  // The answer was lost, and so was the first look for it; a later one shows that the change was made.
+  const lost = error !== null && !isRefusal(error) ? last : null;
+  const found = lost && bookings.find((booking) => booking.id === lost.bookingId && hasArrived(lost, booking));
+  const foundLate = useEffectEvent(() => {
+    if (!lost || !found) return;
+    reset();
+    arrived(found, lost);
+  });
+  const late = Boolean(found);
+  useEffect(() => {
+    if (late) foundLate();
+  }, [late]);
+
+  const change = (booking: VorodazeBooking, body: BookingStatusChange) => {
+    if (guard.current) return false;
+    const next = { bookingId: booking.id, placeId: venue.place.id, from: booking.status, body };
+    setLast(next);
+    send(next);
+    return true;
+  };
+
+  const assign = (assigning: TableAssigning | null) => {
+    if (guard.current) return;
+    reset();
+    store.setState({ assigning });
+  };
+
+  return {
+    inbox: { venue, tavoPos, store, change, assign, replace },
+    change: { pending, error: late ? null : error, last },
+  };
+}
+
+/** After a lost answer the list tells whether the change was made: it is neither called failed nor sent twice. */
+async function sendChange(client: QueryClient, managerId: string, change: StatusChange): Promise<VorodazeBooking> {
+  try {
+    return await updateB2BBookingStatus(change.bookingId, change.body, useAdminAuthStore.getState().token);
+  } catch (failure) {
+    if (isRefusal(failure)) throw failure;
+    const queryKey = bookingsKey(managerId, change.placeId);
+    await client.invalidateQueries({ queryKey });
+    const booking = allBookings(client.getQueryData<BookingPages>(queryKey)).find(({ id }) => id === change.bookingId);
+    if (booking && hasArrived(change, booking)) return booking;
+    throw failure;
+  }
+}

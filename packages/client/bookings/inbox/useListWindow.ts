@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import type { LayoutChangeEvent, ScrollViewProps, ViewProps } from "react-native";
+import { firstWindow, type ListWindow, moveWindow } from "./listWindow";
+
+export type WindowedList<T> = {
+  /** goes to the ScrollView */
+  scroll: Pick<ScrollViewProps, "onScroll" | "onLayout" | "scrollEventThrottle">;
+  /** goes to the one view between the top of the ScrollView's content and the list */
+  head: Pick<ViewProps, "onLayout">;
+  items: readonly T[];
+  window: ListWindow;
+  measure: (id: string, event: LayoutChangeEvent) => void;
+};
+
+/** Mounts of a long list only what is near the part in sight. A new `name` starts it at the top. */
+export function useListWindow<T extends { id: string }>(
+  name: string,
+  all: readonly T[],
+  step: number,
+): WindowedList<T> {
+  const [{ window, shown }, setShown] = useState({ window: firstWindow(step), shown: name });
+  const seen = useRef({ scrolled: 0, height: 0, head: 0, heights: new Map<string, number>() });
+  if (shown !== name) setShown({ window: firstWindow(step), shown: name });
+
+  const move = () => {
+    const { scrolled, height, head, heights } = seen.current;
+    const top = scrolled - head;
+    const sight = { top: top - height, bottom: top + 2 * height };
+    const known = all.map(({ id }) => heights.get(id));
+    setShown((now) => {
+      const next = moveWindow(now.window, known, sight, step);
+      return next === now.window ? now : { ...now, window: next };
+    });
+  };
+
+  const moveWithList = useEffectEvent(move);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another list, another window
+  useEffect(() => moveWithList(), [all]);
+
+  return {
+    scroll: {
+      scrollEventThrottle: 50,
+      onScroll: (event) => {
+        seen.current.scrolled = event.nativeEvent.contentOffset.y;
+        move();
+      },
+      onLayout: (event) => {
+        seen.current.height = event.nativeEvent.layout.height;
+        move();
+      },
+    },
+    head: {
+      onLayout: (event) => {
+        seen.current.head = event.nativeEvent.layout.height;
+        move();
+      },
+    },
+    items: all.slice(window.from, window.to),
+    window,
+    measure: (id, event) => {
+      seen.current.heights.set(id, event.nativeEvent.layout.height);
+      move();
+    },
+  };
+}

@@ -1,0 +1,8 @@
+import { LoadedPart } from "../LoadedPart";
+import type { RestaurantTablePickerProps } from "./RestaurantTablePicker";
+
+const load = () => import("./RestaurantTablePicker");
+
+export const LazyRestaurantTablePicker = (props: RestaurantTablePickerProps) => (
+  <LoadedPart load={load} componentProps={props} />
+);
