@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, Text, View, type ViewStyle } from "react-native";
 import { AppIcon } from "./AppIcon";
-import { hiddenFromReaders } from "./a11y";
+import { blocked, hiddenFromReaders } from "./a11y";
 import { BrandLogo } from "./BrandLogo";
 import type { IconName } from "./iconGlyphs";
 import { MotionPressable, type MotionPressableProps } from "./press";
@@ -23,11 +23,11 @@ export type ButtonProps = Omit<MotionPressableProps, "children"> & {
 export function Button(props: ButtonProps) {
   const { label, icon, softIcon, variant = "primary", loading = false, disabled, ...others } = props;
   const { style, onFocus, onBlur, accessibilityState, ...rest } = others;
-  const blocked = Boolean(disabled) || loading;
+  const stopped = Boolean(disabled) || loading;
   const looksDisabled = Boolean(disabled) && !loading;
   const greyed = looksDisabled && variant === "primary";
   const color = greyed ? colors.muted : labelColors[variant];
-  const focus = useFocusRing(blocked, true);
+  const focus = useFocusRing(stopped, true);
   const { over, onTextLayout } = useIconOverLabel(Boolean(icon || softIcon), label);
 
   return (
@@ -35,8 +35,8 @@ export function Button(props: ButtonProps) {
       accessibilityRole="button"
       accessibilityLabel={label}
       {...rest}
-      accessibilityState={{ ...accessibilityState, disabled: blocked, busy: loading }}
-      disabled={blocked}
+      accessibilityState={{ ...accessibilityState, disabled: stopped, busy: loading }}
+      {...blocked(Boolean(disabled), loading)}
       onFocus={(event) => {
         focus.onFocus(event);
         onFocus?.(event);

@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, Text } from "react-native";
 import { AppIcon } from "./AppIcon";
+import { blocked } from "./a11y";
 import type { IconName } from "./iconGlyphs";
 import { MotionPressable, type Press } from "./press";
 import { colors, radii, spacing, textStyle } from "./tokens";
@@ -29,16 +30,16 @@ export function CompactButton(props: CompactButtonProps) {
     busy = false,
     ...rest
   } = props;
-  const blocked = disabled || busy;
-  const focus = useFocusRing(blocked, true);
+  const stopped = disabled || busy;
+  const focus = useFocusRing(stopped, true);
   const { fill, text } = tones[tone];
   return (
     <MotionPressable
       {...rest}
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
-      accessibilityState={{ disabled: blocked, busy }}
-      disabled={blocked}
+      accessibilityState={{ disabled: stopped, busy }}
+      {...blocked(disabled, busy)}
       onFocus={focus.onFocus}
       onBlur={focus.onBlur}
       style={({ pressed }) => [

@@ -22,6 +22,14 @@ export function accessibleState(state: AccessibilityState): Pick<ViewProps, "acc
   return { accessibilityState: state };
 }
 
+/** Stops the presses of a button. While it is busy the browser leaves it the focus, which a disabled button loses. */
+export function blocked(
+  disabled: boolean,
+  busy: boolean,
+): Pick<PressableProps, "disabled" | "onPress" | "pointerEvents"> {
+  return { disabled: disabled || busy };
+}
+
 /** Hides a view with all it holds from assistive technology; in the browser it takes no clicks and no focus either. */
 export function hiddenFromReaders(hidden: boolean): Pick<ViewProps, "aria-hidden"> {
   return { "aria-hidden": hidden };

@@ -1,4 +1,4 @@
-import type { AccessibilityState, GestureResponderEvent, ViewProps } from "react-native";
+import type { AccessibilityState, GestureResponderEvent, PressableProps, ViewProps } from "react-native";
 
 // The browser knows a chosen button as pressed and a chosen radio as checked; "selected" is allowed on neither.
 
@@ -16,6 +16,13 @@ export function textLink(onPress: (event: GestureResponderEvent) => void) {
 
 export function accessibleState(state: AccessibilityState) {
   return { accessibilityState: state };
+}
+
+export function blocked(
+  disabled: boolean,
+  busy: boolean,
+): Pick<PressableProps, "disabled" | "onPress" | "pointerEvents"> {
+  return busy ? { onPress: undefined, pointerEvents: "none" } : { disabled };
 }
 
 export function hiddenFromReaders(hidden: boolean) {
