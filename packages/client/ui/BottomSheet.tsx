@@ -14,6 +14,8 @@ export type BottomSheetProps = {
   /** the most that the sheet may take of the window */
   height?: `${number}%`;
   slide?: boolean;
+  /** stays in reach below the scrolling content */
+  footer?: ReactNode;
   testID?: string;
   children: ReactNode;
 };
@@ -33,9 +35,11 @@ export function BottomSheet({ label, onClose, slide = false, ...panel }: BottomS
 }
 
 // Inside the window, whose insets differ from the page's.
-function Panel({ onClose, scrimID, height = "90%", testID, children }: Omit<BottomSheetProps, "label" | "slide">) {
+function Panel(props: Omit<BottomSheetProps, "label" | "slide">) {
+  const { onClose, scrimID, height = "90%", footer, testID, children } = props;
   const { sideNav } = useLayout();
   const inset = useSheetInset();
+  const foot = { paddingBottom: spacing.xl + (sideNav ? 0 : inset) };
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.window}>
       <View style={[styles.overlay, sideNav && wideDialog.overlay]}>
@@ -43,12 +47,10 @@ function Panel({ onClose, scrimID, height = "90%", testID, children }: Omit<Bott
           <Pressable aria-hidden tabIndex={-1} testID={scrimID} onPress={onClose} style={StyleSheet.absoluteFill} />
         ) : null}
         <View testID={testID} style={[styles.sheet, { maxHeight: height }, sideNav && wideDialog.sheet]}>
-          <ScrollView
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={[styles.content, { paddingBottom: spacing.xl + (sideNav ? 0 : inset) }]}
-          >
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.content, !footer && foot]}>
             {children}
           </ScrollView>
+          {footer ? <View style={[styles.footer, foot]}>{footer}</View> : null}
         </View>
       </View>
     </KeyboardAvoidingView>
@@ -66,4 +68,11 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
   },
   content: { gap: spacing.md, padding: spacing.xl },
+  footer: {
+    gap: spacing.md,
+    paddingHorizontal: spacing.xl,
+    paddingTop: spacing.md,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: colors.border,
+  },
 });
