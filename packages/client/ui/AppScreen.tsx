@@ -5,10 +5,12 @@ import { SafeAreaView } from "react-native-safe-area-context";
 import { useI18n } from "../core/i18n/I18nProvider";
 import { BrandMark } from "./BrandMark";
 import { focusView } from "./focus";
+import type { GuestTabId } from "./guest/appTabs";
 import { IconButton } from "./IconButton";
 import { useBottomInset } from "./insets";
 import { ScreenTransition } from "./ScreenTransition";
 import { colors, layoutWidths, spacing } from "./tokens";
+import { useDeferredModule } from "./useDeferredModule";
 import { useLayout } from "./useLayout";
 
 export type AppScreenProps = {
@@ -19,12 +21,17 @@ export type AppScreenProps = {
   leading?: ReactNode;
   footer?: ReactNode;
   bottomNav?: ReactNode;
+  /** the tabs of the guest app; they take the place of `bottomNav` in a narrow window */
+  showBottomNav?: boolean;
+  activeTab?: GuestTabId | null;
   bottomSpace?: number;
   scheme?: "light" | "dark";
   hideHeader?: boolean;
   layout?: "mobile" | "page" | "workspace";
   scrollRef?: Ref<ScrollView>;
 };
+
+const loadGuestBar = () => import("./guest/GuestBar");
 
 const columnWidths = {
   mobile: { narrow: layoutWidths.phone, wide: layoutWidths.readable },
@@ -40,6 +47,8 @@ export function AppScreen({
   leading,
   footer,
   bottomNav,
+  showBottomNav = false,
+  activeTab = null,
   bottomSpace = spacing.xxxl,
   scheme = "light",
   hideHeader = false,
@@ -50,10 +59,20 @@ export function AppScreen({
   const bottomInset = useBottomInset();
   const dark = scheme === "dark";
   const column = [styles.column, { maxWidth: columnWidths[layout][sideNav ? "wide" : "narrow"] }];
-  const ownInset = bottomNav || footer ? 0 : bottomInset;
+  const guestBar = useDeferredModule(loadGuestBar, showBottomNav).loaded;
+  const tabs = showBottomNav && guestBar && <guestBar.GuestBar activeTab={activeTab} bottomInset={bottomInset} />;
+  const rail = showBottomNav && sideNav;
+  const tabBar = showBottomNav && !sideNav;
+  const strip = tabBar ? null : bottomNav;
+  const hasBar = tabBar || Boolean(strip);
+  const hasNav = showBottomNav || Boolean(bottomNav);
+  const ownInset = hasBar || footer ? 0 : bottomInset;
 
-  return (
-    <SafeAreaView edges={["top", "left", "right"]} style={[styles.screen, dark && styles.night]}>
+  const screen = (
+    <SafeAreaView
+      edges={rail ? ["top", "right"] : ["top", "left", "right"]}
+      style={[styles.screen, dark && styles.night]}
+    >
       <StatusBar barStyle={dark ? "light-content" : "dark-content"} />
       {hideHeader ? null : (
         <View style={[column, styles.header]}>
@@ -72,26 +91,34 @@ export function AppScreen({
             automaticallyAdjustKeyboardInsets
           >
             <ScreenTransition
-              style={[column, styles.grow, { paddingBottom: (bottomNav ? spacing.md : bottomSpace) + ownInset }]}
+              style={[column, styles.grow, { paddingBottom: (hasNav ? spacing.md : bottomSpace) + ownInset }]}
             >
               {children}
             </ScreenTransition>
           </ScrollView>
         ) : (
-          <View style={[column, styles.fill, { paddingBottom: (bottomNav ? spacing.xs : spacing.lg) + ownInset }]}>
+          <View style={[column, styles.fill, { paddingBottom: (hasNav ? spacing.xs : spacing.lg) + ownInset }]}>
             {children}
           </View>
         )}
         {footer ? (
           <View style={styles.footer}>
-            <View style={[column, { paddingBottom: bottomNav ? spacing.sm : Math.max(spacing.sm, bottomInset) }]}>
+            <View style={[column, { paddingBottom: hasBar ? spacing.sm : Math.max(spacing.sm, bottomInset) }]}>
               {footer}
             </View>
           </View>
         ) : null}
       </View>
-      {bottomNav ? <View style={[styles.bottomNav, { paddingBottom: bottomInset }]}>{bottomNav}</View> : null}
+      {strip ? <View style={[styles.bottomNav, { paddingBottom: bottomInset }]}>{strip}</View> : null}
+      {rail ? null : tabs}
     </SafeAreaView>
+  );
+  if (!showBottomNav) return screen;
+  return (
+    <View style={styles.besideRail}>
+      {rail ? tabs : null}
+      {screen}
+    </View>
   );
 }
 
@@ -135,5 +162,6 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: colors.border,
   },
+  besideRail: { flex: 1, flexDirection: "row" },
   bottomNav: { backgroundColor: colors.surface },
 });

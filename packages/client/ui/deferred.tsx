@@ -1,5 +1,5 @@
 import { router } from "expo-router";
-import { Component, type ComponentType, type ReactNode, useEffect, useState } from "react";
+import { Component, type ComponentType, type ReactNode, useState } from "react";
 import { ActivityIndicator, type StyleProp, StyleSheet, Text, type TextStyle, View } from "react-native";
 import { loadStatesCopy } from "../core/copy/loadStatesCopy";
 import { reloadPage } from "../core/http/page";
@@ -8,42 +8,9 @@ import type { Locale } from "../core/i18n/locale";
 import { AppScreen } from "./AppScreen";
 import { Button } from "./Button";
 import { colors, spacing, textStyle } from "./tokens";
+import { type Loader, useDeferredModule } from "./useDeferredModule";
 
-export type Loader<M> = () => Promise<M>;
-
-export type DeferredModule<M> = { loaded: M | null; failed: boolean; attempt: number; retry: () => void };
-
-/** Hand over the same loader on every drawing: a new one is loaded anew. */
-export function useDeferredModule<M>(load: Loader<M>, enabled = true): DeferredModule<M> {
-  const [loaded, setLoaded] = useState<M | null>(null);
-  const [failed, setFailed] = useState(false);
-  const [attempt, setAttempt] = useState(0);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new attempt loads again
-  useEffect(() => {
-    if (!enabled) return;
-    let current = true;
-    load().then(
-      (module) => {
-        if (current) setLoaded(() => module);
-      },
-      () => {
-        if (current) setFailed(true);
-      },
-    );
-    return () => {
-      current = false;
-    };
-  }, [load, enabled, attempt]);
-
-  const retry = () => {
-    setLoaded(null);
-    setFailed(false);
-    setAttempt((before) => before + 1);
-  };
-
-  return { loaded, failed, attempt, retry };
-}
+export { type Loader, useDeferredModule };
 
 export function DeferredScreen({ load }: { load: Loader<{ default: ComponentType }> }) {
   const { loaded, failed, attempt, retry } = useDeferredModule(load);
