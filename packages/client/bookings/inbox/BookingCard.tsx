@@ -6,6 +6,7 @@ import { NoteText } from "../../ui/NoteText";
 import { colors, radii, shadows, spacing, textStyle } from "../../ui/tokens";
 import { b2bDashboardCopy } from "../b2bDashboardCopy";
 import { bookingStatusText, bookingStatusTone } from "../bookingStatusText";
+import { LazyPosOrderSupport } from "../pos/support/LazyPosOrderSupport";
 import { BookingPreorder } from "../preorder/BookingPreorder";
 import { proposeServing } from "../proposalsClient";
 import { LazyServingAgreement } from "../serving/LazyServingAgreement";
@@ -30,7 +31,7 @@ type BookingCardProps = {
 export const BookingCard = memo(function BookingCard({ booking, detail = false }: BookingCardProps) {
   const { locale } = useI18n();
   const copy = b2bDashboardCopy[locale];
-  const { managesVenue } = useInbox().venue;
+  const { managesVenue, managerId, token } = useInbox().venue;
   const justConfirmed = useInboxState(({ confirmed }) => confirmed?.bookingId === booking.id);
   const { preorder, catalog_preorder: catalogPreorder } = booking;
   const open = booking.status === "pending" || booking.status === "confirmed";
@@ -52,6 +53,15 @@ export const BookingCard = memo(function BookingCard({ booking, detail = false }
       {booking.kind === "takeaway" && open ? <NoteText>{takeawayVorodazeCopy[locale].hint}</NoteText> : null}
       {managesVenue ? (
         <LazyServingAgreement booking={booking} role="manager" propose={proposeServing} locale={locale} />
+      ) : null}
+      {managesVenue && preorder && preorder.delivery_status !== "not_sent" ? (
+        <LazyPosOrderSupport
+          booking={booking}
+          placeId={booking.place_id}
+          bookingId={booking.id}
+          managerId={managerId}
+          token={token}
+        />
       ) : null}
       {booking.special_requests ? (
         <View style={styles.wishes}>
