@@ -23,11 +23,11 @@ export type ButtonProps = Omit<MotionPressableProps, "children"> & {
 export function Button(props: ButtonProps) {
   const { label, icon, softIcon, variant = "primary", loading = false, disabled, ...others } = props;
   const { style, onFocus, onBlur, accessibilityState, ...rest } = others;
-  const stopped = Boolean(disabled) || loading;
+  const stop = blocked(Boolean(disabled), loading);
   const looksDisabled = Boolean(disabled) && !loading;
   const greyed = looksDisabled && variant === "primary";
   const color = greyed ? colors.muted : labelColors[variant];
-  const focus = useFocusRing(stopped, true);
+  const focus = useFocusRing(Boolean(stop.disabled), true);
   const { over, onTextLayout } = useIconOverLabel(Boolean(icon || softIcon), label);
 
   return (
@@ -35,8 +35,8 @@ export function Button(props: ButtonProps) {
       accessibilityRole="button"
       accessibilityLabel={label}
       {...rest}
-      accessibilityState={{ ...accessibilityState, disabled: stopped, busy: loading }}
-      {...blocked(Boolean(disabled), loading)}
+      accessibilityState={{ ...accessibilityState, disabled: Boolean(disabled) || loading, busy: loading }}
+      {...stop}
       onFocus={(event) => {
         focus.onFocus(event);
         onFocus?.(event);
@@ -48,7 +48,7 @@ export function Button(props: ButtonProps) {
       style={({ pressed }) => [
         styles.button,
         variants[variant],
-        focus.ring && (variant === "dark" || variant === "apple" ? styles.ringLight : styles.ring),
+        focus.ring && !loading && (variant === "dark" || variant === "apple" ? styles.ringLight : styles.ring),
         pressed && styles.pressed,
         pressed && pressedFills[variant],
         looksDisabled && (greyed ? styles.greyed : styles.faded),

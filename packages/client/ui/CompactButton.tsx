@@ -30,22 +30,22 @@ export function CompactButton(props: CompactButtonProps) {
     busy = false,
     ...rest
   } = props;
-  const stopped = disabled || busy;
-  const focus = useFocusRing(stopped, true);
+  const stop = blocked(disabled, busy);
+  const focus = useFocusRing(Boolean(stop.disabled), true);
   const { fill, text } = tones[tone];
   return (
     <MotionPressable
       {...rest}
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
-      accessibilityState={{ disabled: stopped, busy }}
-      {...blocked(disabled, busy)}
+      accessibilityState={{ disabled: disabled || busy, busy }}
+      {...stop}
       onFocus={focus.onFocus}
       onBlur={focus.onBlur}
       style={({ pressed }) => [
         styles.button,
         { backgroundColor: fill },
-        focus.ring && (tone === "dark" ? styles.ringLight : styles.ring),
+        focus.ring && !busy && (tone === "dark" ? styles.ringLight : styles.ring),
         pressed && styles.pressed,
         disabled && !busy && styles.disabled,
         style,

@@ -3,6 +3,7 @@ import { useI18n } from "../core/i18n/I18nProvider";
 import { LOCALE_LABELS, LOCALES, type Locale } from "../core/i18n/locale";
 import { radioChecked } from "./a11y";
 import { FocusPressable } from "./press";
+import { TouchReach } from "./TouchReach";
 import { colors, radii, spacing, textStyle } from "./tokens";
 
 const languageNames: Record<Locale, string> = { ru: "Русский", kk: "Қазақша", en: "English" };
@@ -28,6 +29,7 @@ export function LanguagePicker({ vertical = false }: { vertical?: boolean }) {
             onPress={() => setLocale(option)}
             style={[styles.option, chosen && styles.chosen]}
           >
+            <TouchReach by={spacing.xs} />
             <Text style={textStyle("meta", chosen ? colors.surface : colors.ink, "700")}>{LOCALE_LABELS[option]}</Text>
           </FocusPressable>
         );

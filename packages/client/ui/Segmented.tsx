@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
 import { radioChecked, selectionButton } from "./a11y";
 import { FocusPressable } from "./press";
+import { TouchReach } from "./TouchReach";
 import { colors, radii, shadows, spacing, textStyle } from "./tokens";
 
 type Option<K extends string> = {
@@ -52,6 +53,7 @@ export function Segmented<K extends string>(props: SegmentedProps<K>) {
             onPress={() => onChange(option.key)}
             style={[styles.segment, chosen && styles.chosen]}
           >
+            <TouchReach by={spacing.xs} />
             <Text style={[textStyle("meta", chosen ? colors.ink : colors.muted, "700"), styles.label]}>
               {option.label}
             </Text>

@@ -1,0 +1,4 @@
+/** On the phone `hitSlop` widens the area that takes touches. */
+export function TouchReach(_props: { by: number }) {
+  return null;
+}
