@@ -10,7 +10,9 @@ import { LazyPosOrderSupport } from "../pos/support/LazyPosOrderSupport";
 import { BookingPreorder } from "../preorder/BookingPreorder";
 import { proposeServing } from "../proposalsClient";
 import { LazyServingAgreement } from "../serving/LazyServingAgreement";
+import { TintedBox } from "../TintedBox";
 import { takeawayVorodazeCopy } from "../takeawayVorodazeCopy";
+import { VorodazeVisitMarks } from "../visits/VorodazeVisitMarks";
 import { VorodazeVisitSignals } from "../visits/VorodazeVisitSignals";
 import { BookingFacts } from "./BookingFacts";
 import { BookingStatusBadge } from "./BookingStatusBadge";
@@ -31,7 +33,8 @@ type BookingCardProps = {
 export const BookingCard = memo(function BookingCard({ booking, detail = false }: BookingCardProps) {
   const { locale } = useI18n();
   const copy = b2bDashboardCopy[locale];
-  const { managesVenue, managerId, token } = useInbox().venue;
+  const { venue, replace } = useInbox();
+  const { managesVenue, managerId, token } = venue;
   const justConfirmed = useInboxState(({ confirmed }) => confirmed?.bookingId === booking.id);
   const { preorder, catalog_preorder: catalogPreorder } = booking;
   const open = booking.status === "pending" || booking.status === "confirmed";
@@ -64,13 +67,14 @@ export const BookingCard = memo(function BookingCard({ booking, detail = false }
         />
       ) : null}
       {booking.special_requests ? (
-        <View style={styles.wishes}>
+        <TintedBox tint="wish">
           <Text style={textStyle("meta", colors.muted)}>{copy.guestWishes}</Text>
           <Text style={textStyle("body")}>{`«${booking.special_requests}»`}</Text>
-        </View>
+        </TintedBox>
       ) : null}
       <StatusActions booking={booking} />
       <VorodazeVisitSignals booking={booking} locale={locale} />
+      <VorodazeVisitMarks booking={booking} managerId={managerId} locale={locale} onChanged={replace} />
       {detail ? <ChangeOutcome bookingId={booking.id} /> : null}
     </View>
   );
@@ -88,5 +92,4 @@ const styles = StyleSheet.create({
   },
   pending: { borderColor: colors.warning },
   divider: { height: StyleSheet.hairlineWidth, backgroundColor: colors.border },
-  wishes: { gap: spacing.xs / 2, padding: spacing.md, borderRadius: radii.control, backgroundColor: colors.sand },
 });

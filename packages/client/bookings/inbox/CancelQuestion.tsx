@@ -1,12 +1,13 @@
 import { use } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { Text } from "react-native";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import { useI18n } from "../../core/i18n/I18nProvider";
-import { spacing, textStyle } from "../../ui/tokens";
+import { textStyle } from "../../ui/tokens";
+import { ButtonRow } from "../ButtonRow";
 import { b2bDashboardCopy } from "../b2bDashboardCopy";
 import { ActionButton } from "../kit";
+import { TintedBox } from "../TintedBox";
 import { ChangeContext, useInbox, useInboxState } from "./inboxContext";
-import { QuestionBox } from "./QuestionBox";
 
 export function CancelQuestion({ booking }: { booking: VorodazeBooking }) {
   const copy = b2bDashboardCopy[useI18n().locale];
@@ -21,11 +22,11 @@ export function CancelQuestion({ booking }: { booking: VorodazeBooking }) {
     if (change(booking, { status: "cancelled" })) close();
   };
   return (
-    <QuestionBox testID={`booking-cancel-question-${code}`}>
+    <TintedBox tint="warning" testID={`booking-cancel-question-${code}`}>
       <Text accessibilityRole="alert" style={textStyle("body")}>
         {copy.cancelBookingWarning}
       </Text>
-      <View style={styles.answers}>
+      <ButtonRow>
         <ActionButton
           label={copy.cancelBooking}
           tone="danger"
@@ -35,9 +36,7 @@ export function CancelQuestion({ booking }: { booking: VorodazeBooking }) {
           testID={`booking-cancel-send-${code}`}
         />
         <ActionButton label={copy.keepBooking} onPress={close} />
-      </View>
-    </QuestionBox>
+      </ButtonRow>
+    </TintedBox>
   );
 }
-
-const styles = StyleSheet.create({ answers: { flexDirection: "row", flexWrap: "wrap", gap: spacing.sm } });

@@ -1,15 +1,16 @@
 import { use } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text } from "react-native";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import { selectionButton } from "../../ui/a11y";
 import { FocusPressable } from "../../ui/press";
 import { colors, radii, spacing, textStyle } from "../../ui/tokens";
+import { ButtonRow } from "../ButtonRow";
 import { b2bDashboardCopy } from "../b2bDashboardCopy";
 import { catalogMenuCopy } from "../catalogMenuCopy";
 import { ActionButton } from "../kit";
+import { TintedBox } from "../TintedBox";
 import { ChangeContext, useInbox, useInboxState } from "./inboxContext";
-import { QuestionBox } from "./QuestionBox";
 import { declineReasons } from "./statusChange";
 
 export function DeclineQuestion({ booking }: { booking: VorodazeBooking }) {
@@ -26,7 +27,7 @@ export function DeclineQuestion({ booking }: { booking: VorodazeBooking }) {
     if (change(booking, { status: "rejected", rejection_reason: chosen })) close();
   };
   return (
-    <QuestionBox testID={`booking-decline-question-${code}`}>
+    <TintedBox tint="warning" testID={`booking-decline-question-${code}`}>
       <Text style={textStyle("body", colors.ink, "700")}>{copy.rejectReason}</Text>
       {declineReasons(booking).map((reason) => (
         <FocusPressable
@@ -43,7 +44,7 @@ export function DeclineQuestion({ booking }: { booking: VorodazeBooking }) {
           </Text>
         </FocusPressable>
       ))}
-      <View style={styles.answers}>
+      <ButtonRow>
         <ActionButton
           label={b2bDashboardCopy[locale].reject}
           tone="danger"
@@ -53,8 +54,8 @@ export function DeclineQuestion({ booking }: { booking: VorodazeBooking }) {
           testID={`booking-decline-send-${code}`}
         />
         <ActionButton label={copy.offerCancel} onPress={close} />
-      </View>
-    </QuestionBox>
+      </ButtonRow>
+    </TintedBox>
   );
 }
 
@@ -70,5 +71,4 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
   },
   chosen: { borderColor: colors.danger, backgroundColor: colors.dangerSoft },
-  answers: { flexDirection: "row", flexWrap: "wrap", gap: spacing.sm },
 });

@@ -6,8 +6,9 @@ import { useBottomInset } from "../../ui/insets";
 import { layoutWidths, spacing } from "../../ui/tokens";
 import { b2bDashboardCopy } from "../b2bDashboardCopy";
 import { ActionButton, LinkButton } from "../kit";
+import { GuestDataTermsCard } from "../terms/GuestDataTermsCard";
 import { FilterChips } from "./FilterChips";
-import { ChangeContext } from "./inboxContext";
+import { ChangeContext, useInbox } from "./inboxContext";
 import type { InboxFilter } from "./inboxView";
 import { ListArea } from "./ListArea";
 import type { BookingsList } from "./useBookingsList";
@@ -31,7 +32,9 @@ type InboxColumnProps = {
 /** The scrolling column of the inbox: notices, the filter, the bookings, and the way to earlier ones. */
 export function InboxColumn(props: InboxColumnProps) {
   const { list, shown, filter, onChoose, placeId, wide, pinned, notices, style, children } = props;
-  const copy = b2bDashboardCopy[useI18n().locale];
+  const { locale } = useI18n();
+  const copy = b2bDashboardCopy[locale];
+  const { managerId, token } = useInbox().venue;
   const { pending: changing } = use(ChangeContext);
   const bottomInset = useBottomInset();
   const bookings = useListWindow(`${placeId} ${filter}`, shown, wide ? ROWS : CARDS);
@@ -47,6 +50,15 @@ export function InboxColumn(props: InboxColumnProps) {
       <View>{pinned}</View>
       <View {...bookings.head} style={styles.head}>
         {notices}
+        {list.bookings.some(({ visit }) => visit?.marks_on && !visit.terms_accepted) ? (
+          <GuestDataTermsCard
+            placeId={placeId}
+            managerId={managerId}
+            token={token}
+            locale={locale}
+            onAccepted={() => void list.refetch()}
+          />
+        ) : null}
         <FilterChips bookings={list.bookings} filter={filter} onChoose={onChoose} wide={wide} />
         <LinkButton
           label={list.isFetching ? copy.bookingsRefreshing : copy.refreshBookings}

@@ -1,8 +1,7 @@
 import { use } from "react";
-import { StyleSheet, View } from "react-native";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import { useI18n } from "../../core/i18n/I18nProvider";
-import { spacing } from "../../ui/tokens";
+import { ButtonRow } from "../ButtonRow";
 import { b2bDashboardCopy } from "../b2bDashboardCopy";
 import { ActionButton } from "../kit";
 import { takeawayVorodazeCopy } from "../takeawayVorodazeCopy";
@@ -39,7 +38,7 @@ function PendingActions({ booking }: { booking: VorodazeBooking }) {
         };
   return (
     <>
-      <View style={[styles.row, busy && styles.busy]}>
+      <ButtonRow busy={busy}>
         <ActionButton {...accept} tone="primary" icon="check" grow disabled={busy} testID={`booking-accept-${code}`} />
         <ActionButton
           label={copy.reject}
@@ -49,7 +48,7 @@ function PendingActions({ booking }: { booking: VorodazeBooking }) {
           onPress={() => store.setState({ declining: { bookingId: id, reason: declineReasons(booking)[0] } })}
           testID={`booking-decline-${code}`}
         />
-      </View>
+      </ButtonRow>
       <DeclineQuestion booking={booking} />
     </>
   );
@@ -62,7 +61,7 @@ function ConfirmedActions({ booking }: { booking: VorodazeBooking }) {
   const { id, code } = booking;
   return (
     <>
-      <View style={[styles.row, busy && styles.busy]}>
+      <ButtonRow busy={busy}>
         {booking.preorder?.delivery_status === "not_sent" ? (
           <ActionButton
             label={copy.sendPreorder}
@@ -89,13 +88,8 @@ function ConfirmedActions({ booking }: { booking: VorodazeBooking }) {
           onPress={() => store.setState({ cancelling: id })}
           testID={`booking-cancel-${code}`}
         />
-      </View>
+      </ButtonRow>
       <CancelQuestion booking={booking} />
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: "row", flexWrap: "wrap", gap: spacing.sm },
-  busy: { opacity: 0.6 },
-});

@@ -3,7 +3,7 @@ import { useEffect } from "react";
 import { getPlaceBookings } from "../../core/b2b/b2bClient";
 import { bookingSignalKey } from "../../vorodaze/newBookings";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
-import { allBookings, type BookingPages, bookingsKey, withKnownRecords } from "./bookingPages";
+import { allBookings, type BookingPages, bookingsKey, withKnownRecords } from "../bookingPages";
 
 const POLL_MS = 8_000;
 

@@ -1,4 +1,4 @@
-import { type QueryClient, useQueryClient } from "@tanstack/react-query";
+import { useQueryClient } from "@tanstack/react-query";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { createStore } from "zustand";
 import type { BookingStatusChange, VorodazeBooking } from "../../core/api/bookings";
@@ -9,8 +9,9 @@ import { isRefusal } from "../../core/write/outcome";
 import { useWrite } from "../../core/write/useWrite";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
 import { b2bDashboardCopy } from "../b2bDashboardCopy";
+import { bookingsKey, replaceBooking } from "../bookingPages";
 import { bookingStatusText } from "../bookingStatusText";
-import { allBookings, type BookingPages, bookingsKey, replaceBooking } from "./bookingPages";
+import { changedBooking } from "../changedBooking";
 import { type ChangeState, type Inbox, type InboxState, NOTHING_ASKED } from "./inboxContext";
 import { hasArrived, type StatusChange } from "./statusChange";
 import type { TableAssigning } from "./tableAssignment";
@@ -51,7 +52,13 @@ export function useInboxChanges(
   const { send, reset, pending, error } = useWrite<StatusChange, VorodazeBooking>({
     offline: "later",
     guard,
-    call: (change) => sendChange(client, managerId, change),
+    call: (change) =>
+      changedBooking(client, {
+        managerId,
+        booking: { id: change.bookingId, place_id: change.placeId },
+        send: () => updateB2BBookingStatus(change.bookingId, change.body, useAdminAuthStore.getState().token),
+        isDone: (booking) => hasArrived(change, booking),
+      }),
     onSuccess: (booking, change) => {
       arrived(booking, change);
       return replace(booking, change.placeId);
@@ -93,18 +100,4 @@ export function useInboxChanges(
     inbox: { venue, tavoPos, store, change, assign, replace },
     change: { pending, error: late ? null : error, last },
   };
-}
-
-/** After a lost answer the list tells whether the change was made: it is neither called failed nor sent twice. */
-async function sendChange(client: QueryClient, managerId: string, change: StatusChange): Promise<VorodazeBooking> {
-  try {
-    return await updateB2BBookingStatus(change.bookingId, change.body, useAdminAuthStore.getState().token);
-  } catch (failure) {
-    if (isRefusal(failure)) throw failure;
-    const queryKey = bookingsKey(managerId, change.placeId);
-    await client.invalidateQueries({ queryKey });
-    const booking = allBookings(client.getQueryData<BookingPages>(queryKey)).find(({ id }) => id === change.bookingId);
-    if (booking && hasArrived(change, booking)) return booking;
-    throw failure;
-  }
 }

@@ -1,8 +1,9 @@
-import { StyleSheet, Text, View } from "react-native";
+import { Text } from "react-native";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import type { Locale } from "../../core/i18n/locale";
 import { NoteText } from "../../ui/NoteText";
-import { colors, radii, spacing, textStyle } from "../../ui/tokens";
+import { colors, textStyle } from "../../ui/tokens";
+import { TintedBox } from "../TintedBox";
 import { visitSignalsCopy } from "../visitCopy";
 import { signalLines } from "./signalLines";
 
@@ -10,24 +11,21 @@ export function VorodazeVisitSignals({ booking, locale }: { booking: VorodazeBoo
   const { approaching, notes } = signalLines(booking, visitSignalsCopy[locale].vorodaze);
   if (!approaching && notes.length === 0) return null;
   return (
-    <View
+    <TintedBox
+      tint={approaching ? "warning" : "neutral"}
       testID={`${approaching ? "guest-approaching" : "guest-signals"}-${booking.code}`}
-      style={[styles.box, approaching !== null && styles.approaching]}
     >
       {approaching ? (
-        <Text accessibilityRole={booking.status === "confirmed" ? "alert" : undefined} style={styles.strong}>
+        <Text
+          accessibilityRole={booking.status === "confirmed" ? "alert" : undefined}
+          style={textStyle("body", colors.ink, "700")}
+        >
           {approaching}
         </Text>
       ) : null}
       {notes.map((note) => (
         <NoteText key={note}>{note}</NoteText>
       ))}
-    </View>
+    </TintedBox>
   );
 }
-
-const styles = StyleSheet.create({
-  box: { gap: spacing.xs, padding: spacing.md, borderRadius: radii.control, backgroundColor: colors.surfaceSecondary },
-  approaching: { backgroundColor: colors.warningSoft },
-  strong: textStyle("body", colors.ink, "700"),
-});

@@ -1,5 +1,5 @@
 import { type InfiniteData, type QueryClient, replaceEqualDeep } from "@tanstack/react-query";
-import type { BookingsPage, VorodazeBooking } from "../../core/api/bookings";
+import type { BookingsPage, VorodazeBooking } from "../core/api/bookings";
 
 export type BookingPages = InfiniteData<BookingsPage, string | null>;
 

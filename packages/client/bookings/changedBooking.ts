@@ -1,0 +1,27 @@
+import type { QueryClient } from "@tanstack/react-query";
+import type { VorodazeBooking } from "../core/api/bookings";
+import { isRefusal } from "../core/write/outcome";
+import { allBookings, type BookingPages, bookingsKey } from "./bookingPages";
+
+type BookingWrite = {
+  managerId: string;
+  booking: Pick<VorodazeBooking, "id" | "place_id">;
+  send: () => Promise<VorodazeBooking>;
+  /** Tells from the booking as it stands now whether the write got through. */
+  isDone: (booking: VorodazeBooking) => boolean;
+};
+
+/** After a lost answer the list tells whether the write got through: it is neither called failed nor sent twice. */
+export async function changedBooking(client: QueryClient, write: BookingWrite): Promise<VorodazeBooking> {
+  const { managerId, booking, send, isDone } = write;
+  try {
+    return await send();
+  } catch (failure) {
+    if (isRefusal(failure)) throw failure;
+    const queryKey = bookingsKey(managerId, booking.place_id);
+    await client.invalidateQueries({ queryKey });
+    const now = allBookings(client.getQueryData<BookingPages>(queryKey)).find(({ id }) => id === booking.id);
+    if (now && isDone(now)) return now;
+    throw failure;
+  }
+}

@@ -1,0 +1,19 @@
+import type { GuestDataTermsState } from "../../core/api/bookings";
+import { accountRequest, placePath } from "../../core/b2b/accountRequest";
+
+type Token = string | null;
+
+export const guestDataTermsKey = (accountId: string, placeId: string) =>
+  ["guest-data-terms", accountId, placeId] as const;
+
+const termsPath = (placeId: string) => `${placePath(placeId)}/guest-data-terms`;
+
+export const getGuestDataTerms = (placeId: string, token: Token, signal?: AbortSignal): Promise<GuestDataTermsState> =>
+  accountRequest(token, termsPath(placeId), { cache: "no-store", signal });
+
+export const acceptGuestDataTerms = (
+  placeId: string,
+  token: Token,
+  body: { version: number },
+): Promise<GuestDataTermsState> =>
+  accountRequest(token, termsPath(placeId), { method: "POST", body, cache: "no-store" });

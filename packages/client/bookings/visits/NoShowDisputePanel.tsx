@@ -1,0 +1,63 @@
+import { Text } from "react-native";
+import type { NoShowDispute, VorodazeBooking } from "../../core/api/bookings";
+import type { Locale } from "../../core/i18n/locale";
+import { Field } from "../../ui/Field";
+import { NoteText } from "../../ui/NoteText";
+import { colors, textStyle } from "../../ui/tokens";
+import { bookingCalendarLabel } from "../../vorodaze/bookingSummary";
+import { answerBy } from "../almatyTime";
+import { ButtonRow } from "../ButtonRow";
+import { ActionButton } from "../kit";
+import { TintedBox } from "../TintedBox";
+import { visitMarksCopy, visitSignalsCopy } from "../visitCopy";
+import type { VisitMarks } from "./useVisitMarks";
+import { disputeAnswer } from "./visitMarkAction";
+
+type NoShowDisputePanelProps = { booking: VorodazeBooking; dispute: NoShowDispute; locale: Locale; marks: VisitMarks };
+
+/** The guest says that he did come, and the venue answers. */
+export function NoShowDisputePanel({ booking, dispute, locale, marks }: NoShowDisputePanelProps) {
+  const copy = visitMarksCopy[locale].vorodaze;
+  const { comment, sending, change, send } = marks;
+  const { code } = booking;
+  const title = dispute.channel === "approach" ? visitSignalsCopy[locale].vorodaze.disputeApproach : copy.disputeTitle;
+  return (
+    <TintedBox tint="warning" accessibilityRole="alert" testID={`no-show-dispute-${code}`}>
+      <Text style={textStyle("body", colors.ink, "700")}>
+        {title(code, bookingCalendarLabel(booking.booking_date, locale), booking.booking_time)}
+      </Text>
+      {dispute.can_answer ? (
+        <>
+          <Text style={textStyle("body")}>{copy.disputeDue(answerBy(dispute.answer_due_at, locale))}</Text>
+          <Field
+            label={copy.commentLabel}
+            value={comment}
+            onChangeText={(text) => change({ comment: text })}
+            maxLength={500}
+            multiline
+            editable={!sending}
+            style={{ minHeight: 80, backgroundColor: colors.surface, textAlignVertical: "top" }}
+          />
+          <NoteText>{copy.commentHint}</NoteText>
+          <ButtonRow>
+            <ActionButton
+              label={copy.answerNoShow}
+              tone="danger"
+              disabled={sending}
+              onPress={() => send(disputeAnswer("no_show", comment))}
+              testID={`no-show-answer-no-show-${code}`}
+            />
+            <ActionButton
+              label={copy.answerMistake}
+              disabled={sending}
+              onPress={() => send(disputeAnswer("mistake", comment))}
+              testID={`no-show-answer-mistake-${code}`}
+            />
+          </ButtonRow>
+        </>
+      ) : dispute.answer === "no_show" ? (
+        <Text style={textStyle("body")}>{copy.answered}</Text>
+      ) : null}
+    </TintedBox>
+  );
+}

@@ -1,0 +1,44 @@
+import { Text } from "react-native";
+import type { VorodazeBooking } from "../../core/api/bookings";
+import type { Locale } from "../../core/i18n/locale";
+import { colors, textStyle } from "../../ui/tokens";
+import { almatyTime } from "../almatyTime";
+import { ButtonRow } from "../ButtonRow";
+import { ActionButton } from "../kit";
+import { TintedBox } from "../TintedBox";
+import { visitMarksCopy, visitSignalsCopy } from "../visitCopy";
+import type { VisitMarks } from "./useVisitMarks";
+
+type NoShowQuestionProps = { booking: VorodazeBooking; locale: Locale; marks: VisitMarks };
+
+/** A mark reaches the guest at once, so it takes a second press. */
+export function NoShowQuestion({ booking, locale, marks }: NoShowQuestionProps) {
+  const copy = visitMarksCopy[locale].vorodaze;
+  const { sending, change, send } = marks;
+  const approachingAt = booking.guest_signals?.approaching_at;
+  return (
+    <TintedBox tint="warning" testID={`visit-no-show-ask-${booking.code}`}>
+      <Text accessibilityRole="header" style={textStyle("body", colors.ink, "700")}>
+        {copy.confirmTitle}
+      </Text>
+      <Text accessibilityRole="alert" style={textStyle("body")}>
+        {copy.confirmText}
+      </Text>
+      {approachingAt ? (
+        <Text style={textStyle("body")}>
+          {visitSignalsCopy[locale].vorodaze.markApproach(almatyTime(approachingAt))}
+        </Text>
+      ) : null}
+      <ButtonRow>
+        <ActionButton
+          label={copy.confirmYes}
+          tone="danger"
+          disabled={sending}
+          onPress={() => send({ kind: "mark" })}
+          testID={`visit-no-show-confirm-${booking.code}`}
+        />
+        <ActionButton label={copy.cancel} disabled={sending} onPress={() => change({ asking: false })} />
+      </ButtonRow>
+    </TintedBox>
+  );
+}
