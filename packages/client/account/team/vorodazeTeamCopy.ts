@@ -1,4 +1,4 @@
-import type { Locale } from "../core/i18n/locale";
+import type { Locale } from "../../core/i18n/locale";
 
 const ru = {
   title: "Команда",

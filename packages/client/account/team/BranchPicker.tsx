@@ -1,0 +1,42 @@
+import { StyleSheet, Text, View } from "react-native";
+import type { TeamBranch } from "../../core/api/team";
+import { NoteText } from "../../ui/NoteText";
+import { OptionRow } from "../../ui/OptionRow";
+import { colors, spacing, textStyle } from "../../ui/tokens";
+import { branchLabel } from "./branchLabels";
+import type { TeamTexts } from "./vorodazeTeamCopy";
+
+type BranchPickerProps = {
+  branches: readonly TeamBranch[];
+  chosen: readonly string[];
+  onChange: (ids: string[]) => void;
+  copy: TeamTexts;
+};
+
+export function BranchPicker({ branches, chosen, onChange, copy }: BranchPickerProps) {
+  const toggle = (id: string) =>
+    onChange(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
+  return (
+    <View role="group" accessibilityLabel={copy.branches} style={styles.picker}>
+      <Text style={textStyle("meta", colors.ink, "700")}>{copy.branches}</Text>
+      <View>
+        {branches.map((branch) => (
+          <OptionRow
+            key={branch.id}
+            kind="checkbox"
+            label={branchLabel(branch)}
+            checked={chosen.includes(branch.id)}
+            onPress={() => toggle(branch.id)}
+            style={styles.row}
+          />
+        ))}
+      </View>
+      <NoteText>{copy.branchesHint}</NoteText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picker: { gap: spacing.xs },
+  row: { minHeight: 44 },
+});

@@ -1,0 +1,110 @@
+import { useEffect, useRef, useState } from "react";
+import { Text, type TextInput, View } from "react-native";
+import type { IssuedInvite, TeamBranch, TeamInviteBody } from "../../core/api/team";
+import { statusOf } from "../../core/http/failure";
+import { idempotencyMemo } from "../../core/write/idempotencyMemo";
+import { useWrite } from "../../core/write/useWrite";
+import { Button } from "../../ui/Button";
+import { Failure } from "../../ui/Failure";
+import { Field } from "../../ui/Field";
+import { focusWebHeading } from "../../ui/focus";
+import { Surface } from "../../ui/Surface";
+import { textStyle } from "../../ui/tokens";
+import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
+import { formStyles } from "../formStyles";
+import { BranchPicker } from "./BranchPicker";
+import { invitationBody, newInvitation } from "./invitation";
+import { RolePicker } from "./RolePicker";
+import { inviteMember } from "./teamClient";
+import { teamError } from "./teamError";
+import type { TeamTexts } from "./vorodazeTeamCopy";
+
+type InviteFormProps = {
+  branches: readonly TeamBranch[];
+  venue: VorodazeVenue;
+  copy: TeamTexts;
+  onIssued: (issued: IssuedInvite) => unknown;
+  onFailed: (failure: unknown) => void;
+  onCancel: () => void;
+};
+
+export function InviteForm({ branches, venue, copy, onIssued, onFailed, onCancel }: InviteFormProps) {
+  const heading = useRef<Text>(null);
+  const emailField = useRef<TextInput>(null);
+  const [draft, setDraft] = useState(() => newInvitation(branches, venue.place.id));
+  const [memo] = useState(idempotencyMemo);
+  useEffect(() => focusWebHeading(heading.current), []);
+
+  const { send, pending, error } = useWrite({
+    call: (invitation: TeamInviteBody) => inviteMember(venue.token, invitation, memo.take(JSON.stringify(invitation))),
+    onSuccess: (issued) => {
+      memo.done();
+      return onIssued(issued);
+    },
+    onError: onFailed,
+  });
+
+  const body = invitationBody(draft);
+  const put = (part: Partial<typeof draft>) => setDraft((before) => ({ ...before, ...part }));
+  return (
+    <Surface title={copy.invite} titleRef={heading} testID="team-invite-form">
+      <Text style={textStyle("body")}>{copy.inviteLead}</Text>
+      <Field
+        label={copy.name}
+        value={draft.name}
+        onChangeText={(name) => put({ name })}
+        placeholder={copy.namePlaceholder}
+        maxLength={100}
+        autoComplete="off"
+        textContentType="none"
+        editable={!pending}
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => emailField.current?.focus()}
+      />
+      <Field
+        ref={emailField}
+        label={copy.email}
+        value={draft.email}
+        onChangeText={(email) => put({ email })}
+        placeholder={copy.emailPlaceholder}
+        maxLength={254}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="off"
+        textContentType="none"
+        editable={!pending}
+      />
+      <RolePicker value={draft.role} onChange={(role) => put({ role })} copy={copy} />
+      <BranchPicker
+        branches={branches}
+        chosen={draft.branches}
+        onChange={(chosen) => put({ branches: chosen })}
+        copy={copy}
+      />
+      {error ? (
+        <Failure
+          text={teamError(error, copy)}
+          action={statusOf(error) === 401 ? { label: copy.login, onPress: venue.signOut } : undefined}
+        />
+      ) : null}
+      <View style={formStyles.actions}>
+        <Button
+          label={copy.create}
+          loading={pending}
+          disabled={!body}
+          onPress={() => body && send(body)}
+          style={formStyles.action}
+        />
+        <Button
+          variant="secondary"
+          label={copy.cancel}
+          disabled={pending}
+          onPress={onCancel}
+          style={formStyles.action}
+        />
+      </View>
+    </Surface>
+  );
+}

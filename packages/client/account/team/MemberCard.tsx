@@ -1,0 +1,154 @@
+import { useRef, useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import type { TeamBranch, TeamMember, TeamMemberChange } from "../../core/api/team";
+import type { Locale } from "../../core/i18n/locale";
+import { formatServingTime } from "../../core/time/almaty";
+import { Badge } from "../../ui/Badge";
+import { focusView } from "../../ui/focus";
+import { Surface } from "../../ui/Surface";
+import { colors, spacing, textStyle } from "../../ui/tokens";
+import { TextAction } from "../kit";
+import { branchLabels } from "./branchLabels";
+import { DisableQuestion } from "./DisableQuestion";
+import { GIVEN_ROLES } from "./givenRoles";
+import { MemberEditor } from "./MemberEditor";
+import type { TeamTexts } from "./vorodazeTeamCopy";
+
+type MemberCardProps = {
+  member: TeamMember;
+  branches: readonly TeamBranch[];
+  copy: TeamTexts;
+  locale: Locale;
+  busy: boolean;
+  onReissue: () => void;
+  onChange: (change: TeamMemberChange) => void;
+  onDisable: () => void;
+};
+
+export function MemberCard(props: MemberCardProps) {
+  const { member, branches, copy, locale, busy, onReissue, onChange, onDisable } = props;
+  const [open, setOpen] = useState<"editor" | "question" | null>(null);
+  const controls = useRef<View>(null);
+  const { name, status } = member;
+  const disabled = status === "disabled";
+  // An accountant's role stays as it is.
+  const role = GIVEN_ROLES.find((given) => given === member.venue_role);
+
+  // The pressed button goes, and would take the keyboard's focus with it.
+  const turnTo = (next: typeof open) => {
+    setOpen(next);
+    focusView(controls);
+  };
+
+  const actions = () => (
+    <View style={styles.actions}>
+      {disabled ? (
+        <TextAction
+          label={copy.restore}
+          accessibilityLabel={copy.restoreFor(name)}
+          disabled={busy}
+          onPress={onReissue}
+        />
+      ) : (
+        <>
+          {role ? (
+            <TextAction
+              label={copy.change}
+              accessibilityLabel={copy.changeFor(name)}
+              disabled={busy}
+              onPress={() => turnTo("editor")}
+            />
+          ) : null}
+          <TextAction
+            label={copy.newLink}
+            accessibilityLabel={copy.newLinkFor(name)}
+            disabled={busy}
+            onPress={onReissue}
+          />
+          <TextAction
+            danger
+            label={copy.disable}
+            accessibilityLabel={copy.disableFor(name)}
+            disabled={busy}
+            onPress={() => turnTo("question")}
+          />
+        </>
+      )}
+    </View>
+  );
+
+  return (
+    <Surface testID={`team-member-${member.id}`} style={disabled && styles.disabled}>
+      <View style={styles.texts}>
+        <View style={styles.top}>
+          <Text style={[textStyle("heading", colors.ink, "700"), styles.name]}>
+            {member.me ? `${name} (${copy.me})` : name}
+          </Text>
+          {member.me ? null : (
+            <Badge
+              plate={status === "active" ? "fine" : "warn"}
+              label={
+                status === "invited" && member.invite_expires_at
+                  ? copy.invitedUntil(formatServingTime(member.invite_expires_at, locale))
+                  : copy.status[status]
+              }
+            />
+          )}
+        </View>
+        <Text style={textStyle("body")}>
+          {copy.memberLine(copy.roles[member.venue_role], branchLabels(member.place_ids, branches))}
+        </Text>
+        <Text selectable style={textStyle("meta", colors.muted)}>
+          {member.email}
+        </Text>
+      </View>
+      {member.venue_role === "owner" ? null : (
+        <View ref={controls}>
+          {open === "editor" && role ? (
+            <MemberEditor
+              role={role}
+              branchIds={member.place_ids}
+              branches={branches}
+              copy={copy}
+              busy={busy}
+              onSave={(change) => {
+                turnTo(null);
+                onChange(change);
+              }}
+              onCancel={() => turnTo(null)}
+            />
+          ) : open === "question" ? (
+            <DisableQuestion
+              name={name}
+              copy={copy}
+              busy={busy}
+              onDisable={() => {
+                turnTo(null);
+                onDisable();
+              }}
+              onKeep={() => turnTo(null)}
+            />
+          ) : (
+            actions()
+          )}
+        </View>
+      )}
+    </Surface>
+  );
+}
+
+const styles = StyleSheet.create({
+  disabled: { backgroundColor: colors.surfaceSecondary },
+  texts: { gap: spacing.xs },
+  top: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    justifyContent: "space-between",
+    columnGap: spacing.md,
+    rowGap: spacing.xs,
+  },
+  name: { flexShrink: 1 },
+  // The labels stand in the middle of tall press areas, which take part of the card's own margin.
+  actions: { flexDirection: "row", flexWrap: "wrap", columnGap: spacing.xxl, marginVertical: -spacing.sm },
+});

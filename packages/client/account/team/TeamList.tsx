@@ -1,0 +1,101 @@
+import { useRef, useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import type { TeamView } from "../../core/api/team";
+import { statusOf } from "../../core/http/failure";
+import type { Locale } from "../../core/i18n/locale";
+import { Button } from "../../ui/Button";
+import { Failure } from "../../ui/Failure";
+import { focusView } from "../../ui/focus";
+import { colors, spacing, textStyle } from "../../ui/tokens";
+import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
+import { NoticeBox } from "../NoticeBox";
+import { InviteForm } from "./InviteForm";
+import { LinkCard } from "./LinkCard";
+import { MemberCard } from "./MemberCard";
+import { RolesCard } from "./RolesCard";
+import { teamError } from "./teamError";
+import { useTeamWrites } from "./useTeamWrites";
+import type { TeamTexts } from "./vorodazeTeamCopy";
+
+type TeamListProps = {
+  team: TeamView;
+  venue: VorodazeVenue;
+  copy: TeamTexts;
+  locale: Locale;
+  /** brings into view what a press further down has led to */
+  toTop: () => void;
+};
+
+export function TeamList({ team: { members, branches }, venue, copy, locale, toTop }: TeamListProps) {
+  const writes = useTeamWrites(venue, toTop);
+  const { link, notice, failure, busy } = writes;
+  const [inviting, setInviting] = useState(false);
+  const invitePlace = useRef<View>(null);
+
+  return (
+    <View style={styles.list}>
+      {link ? (
+        <LinkCard key={link.invite.url} issued={link} copy={copy} locale={locale} onDone={writes.closeLink} />
+      ) : null}
+      {notice ? (
+        <NoticeBox>
+          <Text style={textStyle("body")}>
+            {copy[notice.text](notice.member.name, copy.roles[notice.member.venue_role])}
+          </Text>
+        </NoticeBox>
+      ) : null}
+      {failure ? (
+        <Failure
+          text={teamError(failure, copy)}
+          action={statusOf(failure) === 401 ? { label: copy.login, onPress: venue.signOut } : undefined}
+        />
+      ) : null}
+      <View ref={invitePlace}>
+        {inviting ? (
+          <InviteForm
+            branches={branches}
+            venue={venue}
+            copy={copy}
+            onIssued={(issued) => {
+              setInviting(false);
+              return writes.showLink(issued);
+            }}
+            onFailed={writes.noteUnsure}
+            onCancel={() => {
+              setInviting(false);
+              focusView(invitePlace);
+              writes.readUnsure();
+            }}
+          />
+        ) : (
+          <Button
+            icon="plus"
+            label={copy.invite}
+            testID="team-invite"
+            onPress={() => {
+              writes.clearNotice();
+              setInviting(true);
+            }}
+          />
+        )}
+      </View>
+      {members.map((member) => (
+        <MemberCard
+          key={member.id}
+          member={member}
+          branches={branches}
+          copy={copy}
+          locale={locale}
+          busy={busy}
+          onReissue={() => writes.issueLink(member.id)}
+          onChange={(body) => writes.change({ id: member.id, body })}
+          onDisable={() => writes.disable(member.id)}
+        />
+      ))}
+      {members.every(({ me }) => me) ? <Text style={textStyle("body", colors.muted)}>{copy.empty}</Text> : null}
+      <RolesCard copy={copy} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ list: { gap: spacing.lg } });

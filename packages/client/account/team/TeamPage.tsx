@@ -1,0 +1,74 @@
+import { useQuery } from "@tanstack/react-query";
+import { useRef } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { statusOf } from "../../core/http/failure";
+import { useI18n } from "../../core/i18n/I18nProvider";
+import { BusyRow } from "../../ui/BusyRow";
+import { Failure } from "../../ui/Failure";
+import { useBottomInset } from "../../ui/insets";
+import { Kept } from "../../ui/Kept";
+import { useReducedMotion } from "../../ui/MotionPreferences";
+import { PageTitle } from "../../ui/PageTitle";
+import { layoutWidths, spacing } from "../../ui/tokens";
+import { useLayout } from "../../ui/useLayout";
+import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
+import { TeamList } from "./TeamList";
+import { getTeam, teamKey } from "./teamClient";
+import { vorodazeTeamCopy } from "./vorodazeTeamCopy";
+
+/** The people who may enter the cabinet of the account's venues. */
+export function TeamPage({ venue }: { venue: VorodazeVenue }) {
+  const { locale } = useI18n();
+  const copy = vorodazeTeamCopy[locale];
+  const { sizeClass } = useLayout();
+  const bottomInset = useBottomInset();
+  const reduced = useReducedMotion();
+  const scroll = useRef<ScrollView>(null);
+  const team = useQuery({
+    queryKey: teamKey(venue.managerId),
+    queryFn: ({ signal }) => getTeam(venue.token, signal),
+    retry: false,
+  });
+
+  const front = () => {
+    if (team.isPending) return <BusyRow label={copy.loading} />;
+    if (!team.isError) return null;
+    return statusOf(team.error) === 401 ? (
+      <Failure text={copy.errors.sessionExpired} action={{ label: copy.login, onPress: venue.signOut }} />
+    ) : (
+      <Failure
+        text={copy.loadError}
+        action={{ label: copy.retry, onPress: () => void team.refetch(), busy: team.isFetching }}
+      />
+    );
+  };
+
+  const margin = sizeClass === "compact" ? spacing.lg : spacing.xxl;
+  return (
+    <ScrollView
+      ref={scroll}
+      keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
+      contentContainerStyle={{ padding: margin, paddingBottom: spacing.xxl + bottomInset }}
+    >
+      <View testID="team-page" style={styles.column}>
+        <PageTitle title={copy.title} lead={copy.lead} />
+        <Kept data={team.data} front={front()}>
+          {(view) => (
+            <TeamList
+              team={view}
+              venue={venue}
+              copy={copy}
+              locale={locale}
+              toTop={() => scroll.current?.scrollTo({ y: 0, animated: !reduced })}
+            />
+          )}
+        </Kept>
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { width: "100%", maxWidth: layoutWidths.readable, alignSelf: "center", gap: spacing.lg },
+});

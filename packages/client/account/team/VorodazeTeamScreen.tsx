@@ -1,0 +1,11 @@
+import { RoleRefusal } from "../../vorodaze/RoleRefusal";
+import { RESTAURANT_BACK, VorodazeScreen } from "../../vorodaze/VorodazeScreen";
+import { TeamPage } from "./TeamPage";
+
+export function VorodazeTeamScreen() {
+  return (
+    <VorodazeScreen section="restaurant" head={RESTAURANT_BACK}>
+      {(venue) => (venue.ownsTeam ? <TeamPage key={venue.managerId} venue={venue} /> : <RoleRefusal venue={venue} />)}
+    </VorodazeScreen>
+  );
+}
