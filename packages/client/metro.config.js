@@ -13,7 +13,8 @@ if (sandboxPort) {
       res.writeHead(answer.statusCode, answer.headers);
       answer.pipe(res);
     });
-    call.on("error", () => res.destroy());
+    // A browser repeats a call by itself when its connection just closes; an unreadable answer ends it, as a real loss does.
+    call.on("error", () => res.socket.end("no answer\r\n\r\n"));
     req.pipe(call);
   };
 }
