@@ -5,7 +5,7 @@ import { statusOf } from "../core/http/failure";
 import { Button } from "../ui/Button";
 import { Failure } from "../ui/Failure";
 import { focusWebHeading } from "../ui/focus";
-import { textStyle } from "../ui/tokens";
+import { colors, textStyle } from "../ui/tokens";
 import type { VorodazeVenue } from "../vorodaze/vorodazeVenue";
 import { formStyles } from "./formStyles";
 import { CodeField, DangerButton } from "./kit";
@@ -42,7 +42,7 @@ export function CodeActionForm(props: CodeActionFormProps) {
 
   return (
     <View testID={`security-${action}`} style={formStyles.form}>
-      <Text ref={heading} accessibilityRole="header" style={textStyle("heading")}>
+      <Text ref={heading} accessibilityRole="header" style={textStyle("body", colors.ink, "700")}>
         {renews ? copy.renew : copy.turnOff}
       </Text>
       <Text style={textStyle("body")}>{renews ? copy.renewLead : copy.turnOffLead}</Text>

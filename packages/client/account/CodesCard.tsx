@@ -54,7 +54,12 @@ export function CodesCard({ codes, copy, onDone }: CodesCardProps) {
         {inBrowser ? <Button label={copy.copyCodes} onPress={copyCodes} style={formStyles.action} /> : null}
         {/* Computers seldom have a share sheet. */}
         {inBrowser && sizeClass !== "compact" ? null : (
-          <Button label={copy.shareCodes} onPress={share} style={formStyles.action} />
+          <Button
+            variant={inBrowser ? "secondary" : "primary"}
+            label={copy.shareCodes}
+            onPress={share}
+            style={formStyles.action}
+          />
         )}
         <Button variant="secondary" label={copy.codesSaved} onPress={onDone} style={formStyles.action} />
       </View>
@@ -75,7 +80,8 @@ const styles = StyleSheet.create({
   code: {
     minWidth: layoutWidths.pairedAction / 2,
     flexGrow: 1,
-    padding: spacing.sm,
+    flexBasis: 112,
+    paddingVertical: spacing.sm,
     borderRadius: radii.inner,
     overflow: "hidden",
     backgroundColor: colors.surface,

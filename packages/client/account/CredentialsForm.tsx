@@ -34,6 +34,7 @@ export function CredentialsForm({ value, onChange, busy, onSubmit }: Credentials
       />
       <Field
         ref={passwordField}
+        autoFocus={value.email !== ""}
         label={texts.password}
         value={value.password}
         onChangeText={(password) => onChange({ ...value, password })}

@@ -1,3 +1,4 @@
+import { type QueryClient, useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import { Text } from "react-native";
 import type { PasswordChange } from "../core/api/security";
@@ -25,6 +26,7 @@ type PasswordCardProps = { venue: VorodazeVenue; copy: SecurityTexts; email: str
 const EMPTY = { current: "", fresh: "", repeat: "" };
 
 export function PasswordCard({ venue, copy, email, suggestTwoFactor }: PasswordCardProps) {
+  const client = useQueryClient();
   const [typed, setTyped] = useState(EMPTY);
   const [problem, setProblem] = useState<"passwordRules" | "passwordSame" | null>(null);
   const [refusal, setRefusal] = useState<PasswordRefusal | null>(null);
@@ -38,7 +40,7 @@ export function PasswordCard({ venue, copy, email, suggestTwoFactor }: PasswordC
       setTyped(EMPTY);
       setRefusal(null);
       setChanged(true);
-      setSessionLost(!(await keepSession(renewed)));
+      setSessionLost(!(await keepSession(renewed, client)));
     },
     onError: (failure, sent) => {
       // This refusal is about the other password.
@@ -119,12 +121,14 @@ export function PasswordCard({ venue, copy, email, suggestTwoFactor }: PasswordC
 }
 
 /** The change ended the session that asked for it. False when the answer brought no other to go on with. */
-async function keepSession(renewed: RenewedSession): Promise<boolean> {
+async function keepSession(renewed: RenewedSession, client: QueryClient): Promise<boolean> {
   const { usesAppSession, renewSession } = useAdminAuthStore.getState();
   try {
     await renewSession(renewed);
   } catch {
     return false;
   }
+  // Pages that read anything before the answer came were told that they are signed out.
+  client.invalidateQueries({ predicate: ({ state }) => statusOf(state.error) === 401 });
   return Boolean(usesAppSession ? renewed.app : renewed.web);
 }

@@ -34,16 +34,15 @@ export function SecurityPage({ venue }: { venue: VorodazeVenue }) {
   const { scroll, heading, columnLayout, placeLayout } = useScrollToTwoFactor(security.data !== undefined);
 
   const front = () => {
-    if (security.isPending) return <BusyRow label={copy.loading} />;
-    if (!security.isError) return null;
-    return statusOf(security.error) === 401 ? (
-      <Failure text={copy.errors.sessionExpired} action={{ label: copy.login, onPress: venue.signOut }} />
-    ) : (
-      <Failure
-        text={copy.loadError}
-        action={{ label: copy.retry, onPress: () => void security.refetch(), busy: security.isFetching }}
-      />
-    );
+    if (statusOf(security.error) === 401) {
+      return <Failure text={copy.errors.sessionExpired} action={{ label: copy.login, onPress: venue.signOut }} />;
+    }
+    // A first read that is repeated counts as pending again.
+    if (security.isError || (security.isPending && security.errorUpdatedAt > 0)) {
+      const retry = { label: copy.retry, onPress: () => void security.refetch(), busy: security.isFetching };
+      return <Failure text={copy.loadError} action={retry} />;
+    }
+    return security.isPending ? <BusyRow label={copy.loading} /> : null;
   };
 
   const margin = sizeClass === "compact" ? spacing.lg : spacing.xxl;

@@ -52,7 +52,7 @@ export function SetupForm({ venue, copy, setup, onSettle, onConfirmed, onCancel 
 
   return (
     <View testID="security-setup" style={formStyles.form}>
-      <Text ref={heading} accessibilityRole="header" style={textStyle("heading")}>
+      <Text ref={heading} accessibilityRole="header" style={textStyle("body", colors.ink, "700")}>
         {copy.setupTitle}
       </Text>
       <Text style={textStyle("body")}>{inBrowser ? copy.setupSteps : copy.setupStepsApp}</Text>

@@ -70,6 +70,7 @@ export function TwoFactorCard({ venue, copy, view, statusKey, headingRef }: TwoF
   };
   const showOff = async (answer: SecurityView) => {
     await putAnswer(client, statusKey, answer);
+    holdSetup(null);
     holdFresh(null);
     setAction(null);
     setNotice("turnedOff");

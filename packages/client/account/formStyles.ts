@@ -5,7 +5,7 @@ import { colors, layoutWidths, radii, spacing } from "../ui/tokens";
 export const formStyles = StyleSheet.create({
   form: { gap: spacing.md },
   actions: { flexDirection: "row", flexWrap: "wrap", gap: spacing.md },
-  action: { flexGrow: 1, flexBasis: layoutWidths.pairedAction },
+  action: { flexGrow: 1, flexBasis: layoutWidths.pairedAction, minHeight: 52 },
   value: {
     padding: spacing.md,
     borderRadius: radii.inner,
