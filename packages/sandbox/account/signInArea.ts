@@ -87,7 +87,9 @@ function acceptInvitation(call: Call) {
   if (!account?.invitation) throw new Refusal(422, "INVITE_INVALID", "The link has been used or replaced.");
   if (account.invitation.ends <= world.clock()) throw new Refusal(422, "INVITE_EXPIRED", "The link has expired.");
   checkNewPassword(password, "password");
-  Object.assign(account, { password, invitation: null, is_active: true });
+  // A new link is also the way back in for somebody who has lost the phone with the codes.
+  const two_factor: Account["two_factor"] = { on: false, setup: null, backup_codes: [] };
+  Object.assign(account, { password, two_factor, invitation: null, is_active: true });
   endSessionsOf(world, account.id);
   return enter(world, account, "partner");
 }
