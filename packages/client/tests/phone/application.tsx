@@ -1,5 +1,9 @@
-import { fireEvent, screen } from "@testing-library/react-native";
-import { renderRouter } from "expo-router/testing-library";
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import { ExpoRoot } from "expo-router/build/ExpoRoot";
+import { store } from "expo-router/build/global-state/router-store";
+import { getMockContext } from "expo-router/build/testing-library/mock-config";
+import "expo-router/build/testing-library/mocks";
+import { Dimensions } from "react-native";
 import { PASSWORD, type Sandbox, startSandbox } from "../sandbox";
 
 /** The real application on the phone, with a backend of its own. Start it before anything loads the endpoints. */
@@ -10,10 +14,15 @@ export async function startPhone(): Promise<Sandbox> {
   return sandbox;
 }
 
+const window = { width: 390, height: 844, scale: 2, fontScale: 1 };
+
+/** Draws the routes on a real clock; the router's own test kit stops it, and no request would end. */
 export function openApplication(initialUrl = "/") {
-  const router = renderRouter("./app", { initialUrl });
-  jest.useRealTimers(); // the router's test kit switches to fake ones, under which no request ends
-  return router;
+  Dimensions.set({ window, screen: window });
+  process.env.EXPO_ROUTER_IMPORT_MODE = "sync";
+  render(<ExpoRoot context={getMockContext("./app")} location={initialUrl} />);
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }); // answers arrive between the steps of a test
+  return { getPathname: () => store.getRouteInfo().pathname };
 }
 
 export async function signIn(email: string) {

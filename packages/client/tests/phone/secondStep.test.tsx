@@ -1,0 +1,30 @@
+import AsyncStorage from "@react-native-async-storage/async-storage";
+import { fireEvent, screen } from "@testing-library/react-native";
+import { getItemAsync } from "expo-secure-store";
+import type { Sandbox } from "../sandbox";
+import { openApplication, signIn, startPhone } from "./application";
+
+let sandbox: Sandbox;
+beforeAll(async () => {
+  sandbox = await startPhone();
+});
+afterAll(() => sandbox.stop());
+
+test("a phone signs in with a code and keeps its refresh token in the secure store only", async () => {
+  const router = openApplication("/login?next=%2Fb2b%2Frestaurant");
+  await signIn("arman@tamyz.example");
+  fireEvent.changeText(await screen.findByLabelText("Code from the app"), "000000");
+  fireEvent.press(screen.getByRole("button", { name: "Confirm" }));
+  await screen.findByText(/Attempts left: 4\.$/);
+  expect(await getItemAsync("tavo.vorodaze.refresh")).toBeNull();
+
+  fireEvent.changeText(screen.getByLabelText("Code from the app"), " 123456");
+  fireEvent.press(screen.getByRole("button", { name: "Confirm" }));
+  await screen.findByTestId("vorodaze-nav-restaurant");
+  expect(router.getPathname()).toBe("/b2b/restaurant");
+
+  const refreshToken = await getItemAsync("tavo.vorodaze.refresh");
+  expect(refreshToken).toEqual(expect.any(String));
+  const stored = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
+  expect(JSON.stringify(stored)).not.toContain(refreshToken);
+});
