@@ -25,10 +25,11 @@ export async function postpone(accountId: string, now = Date.now()): Promise<num
 }
 
 /** Whether to urge the venue's owner to turn on two-step sign-in, and the way to put that off. */
-export function useTwoFactorNudge({ venueRole, managerId, token }: VorodazeVenue): {
+export function useTwoFactorNudge(venue: Pick<VorodazeVenue, "venueRole" | "managerId" | "token">): {
   shown: boolean;
   later: () => Promise<void>;
 } {
+  const { venueRole, managerId, token } = venue;
   const client = useQueryClient();
   const enabled = venueRole === "owner";
   const laterKey = ["b2b", managerId, "two-factor-later"];
