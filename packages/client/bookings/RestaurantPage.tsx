@@ -72,31 +72,32 @@ export function RestaurantPage({ venue }: { venue: VorodazeVenue }) {
   };
 
   return (
-    <ScrollView contentContainerStyle={[styles.page, { paddingBottom: spacing.xxl + bottomInset }]}>
-      {groups.map(({ title, rows }) => {
-        const open = rows.filter(canOpen);
-        return open.length === 0 ? null : (
-          <View key={title} style={styles.group}>
-            <Text accessibilityRole="header" style={styles.title}>
-              {title}
-            </Text>
-            {open.map(draw)}
-          </View>
-        );
-      })}
+    <ScrollView
+      contentContainerStyle={{
+        paddingHorizontal: sideNav ? spacing.xxl : spacing.lg,
+        paddingTop: spacing.sm,
+        paddingBottom: spacing.xxl + bottomInset,
+      }}
+    >
+      <View style={styles.column}>
+        {groups.map(({ title, rows }) => {
+          const open = rows.filter(canOpen);
+          return open.length === 0 ? null : (
+            <View key={title} style={styles.group}>
+              <Text accessibilityRole="header" style={styles.title}>
+                {title}
+              </Text>
+              {open.map(draw)}
+            </View>
+          );
+        })}
+      </View>
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {
-    width: "100%",
-    maxWidth: layoutWidths.readable,
-    alignSelf: "center",
-    gap: spacing.lg,
-    paddingHorizontal: spacing.lg,
-    paddingTop: spacing.sm,
-  },
+  column: { width: "100%", maxWidth: layoutWidths.readable, alignSelf: "center", gap: spacing.lg },
   group: { padding: spacing.md, borderRadius: radii.card, backgroundColor: colors.surface, ...shadows.card },
   title: { ...textStyle("heading", colors.ink, "700"), padding: spacing.sm },
 });

@@ -14,6 +14,7 @@ export function ConsoleEntry({ copy, selected, inRail, onPress }: ConsoleEntryPr
       accessibilityLabel={copy.manage}
       accessibilityHint={inRail ? copy.manageHint : undefined}
       accessibilityState={{ selected }}
+      aria-current={selected ? "page" : undefined}
       onPress={onPress}
       style={inRail ? styles.inRail : styles.round}
       testID="manage-entry"

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
 import { IconButton } from "../ui/IconButton";
 import { colors, spacing, textStyle } from "../ui/tokens";
+import { useLayout } from "../ui/useLayout";
 import type { PageTarget } from "./routes";
 import type { ShellTexts } from "./shellCopy";
 
@@ -14,8 +15,9 @@ export type FrameHead = {
 type PageHeadBarProps = { head: FrameHead; copy: ShellTexts; onBack: () => void };
 
 export function PageHeadBar({ head, copy, onBack }: PageHeadBarProps) {
+  const { sideNav } = useLayout();
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, sideNav && styles.wide]}>
       <IconButton
         icon="arrow-left"
         label={copy.back}
@@ -41,9 +43,9 @@ const styles = StyleSheet.create({
     alignItems: "flex-start",
     gap: spacing.md,
     paddingHorizontal: spacing.lg,
-    paddingTop: spacing.md,
-    paddingBottom: spacing.xs,
+    paddingTop: spacing.xs,
   },
+  wide: { paddingHorizontal: spacing.xxl },
   texts: { flex: 1, gap: spacing.xs, paddingTop: spacing.xs },
   title: textStyle("title"),
   lead: textStyle("body", colors.muted),

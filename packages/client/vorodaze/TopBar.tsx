@@ -98,6 +98,8 @@ export function TopBar({ venue, copy, locale, consoleEntry }: TopBarProps) {
             style={sideNav ? styles.wideList : styles.phoneList}
             onClose={close}
             onChoose={(placeId) => {
+              // Before the list goes, so that a leave question gives the focus back to the picker.
+              focusView(picker);
               setOpen(false);
               venue.choose(placeId);
             }}

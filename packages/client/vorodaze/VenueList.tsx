@@ -25,6 +25,7 @@ type VenueListProps = {
 
 export function VenueList({ venue, copy, locale, maxHeight, style, onClose, onChoose }: VenueListProps) {
   const [search, setSearch] = useState("");
+  const [typing, setTyping] = useState(false);
   const found = findVenues(venue.places, search, locale);
   return (
     <View style={[styles.card, style]} testID="vorodaze-venue-list">
@@ -36,11 +37,13 @@ export function VenueList({ venue, copy, locale, maxHeight, style, onClose, onCh
           placeholderTextColor={colors.muted}
           value={search}
           onChangeText={setSearch}
-          style={styles.search}
+          onFocus={() => setTyping(true)}
+          onBlur={() => setTyping(false)}
+          style={[styles.search, typing && styles.typing]}
         />
       ) : null}
       {found.length > 0 ? (
-        <ScrollView keyboardShouldPersistTaps="handled" style={{ maxHeight }}>
+        <ScrollView keyboardShouldPersistTaps="handled" style={[styles.options, { maxHeight }]}>
           {found.map((place) => {
             const current = place.id === venue.place.id;
             return (
@@ -73,6 +76,7 @@ export function VenueList({ venue, copy, locale, maxHeight, style, onClose, onCh
 
 const styles = StyleSheet.create({
   card: {
+    maxHeight: "100%",
     padding: spacing.md,
     gap: spacing.md,
     borderRadius: radii.card,
@@ -85,8 +89,13 @@ const styles = StyleSheet.create({
     minHeight: 48,
     paddingHorizontal: spacing.lg,
     borderRadius: radii.control,
+    borderWidth: 2,
+    borderColor: "transparent",
     backgroundColor: colors.surfaceSecondary,
+    outlineWidth: 0,
   },
+  typing: { borderColor: colors.ink },
+  options: { flexGrow: 0 },
   option: {
     minHeight: 52,
     justifyContent: "center",
