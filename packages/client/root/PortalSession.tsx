@@ -1,6 +1,6 @@
 import { QueryClientProvider } from "@tanstack/react-query";
 import { useState } from "react";
-import { StatusBar, StyleSheet, View } from "react-native";
+import { KeyboardAvoidingView, StatusBar, StyleSheet } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { createAppQueryClient } from "../core/cache/appQueryClient";
 import { I18nProvider } from "../core/i18n/I18nProvider";
@@ -15,7 +15,8 @@ export function PortalSession() {
   return (
     <MotionPreferences>
       <SafeAreaProvider>
-        <View style={styles.screen}>
+        {/* Drawn edge to edge, the phone's window no longer shrinks for the keyboard by itself. */}
+        <KeyboardAvoidingView behavior="padding" style={styles.screen}>
           <QueryClientProvider client={queryClient}>
             <I18nProvider>
               <ConnectivityProvider>
@@ -28,7 +29,7 @@ export function PortalSession() {
               </ConnectivityProvider>
             </I18nProvider>
           </QueryClientProvider>
-        </View>
+        </KeyboardAvoidingView>
       </SafeAreaProvider>
     </MotionPreferences>
   );

@@ -1,15 +1,5 @@
 import { type ReactNode, type Ref, useEffect, useEffectEvent, useRef, useState } from "react";
-import {
-  Animated,
-  Easing,
-  KeyboardAvoidingView,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  Text,
-  useAnimatedValue,
-  View,
-} from "react-native";
+import { Animated, Easing, Pressable, ScrollView, StyleSheet, Text, useAnimatedValue, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { hiddenFromReaders, modalDialog } from "./a11y";
 import { IconButton } from "./IconButton";
@@ -90,30 +80,28 @@ export function SheetLayer(props: SheetLayerProps) {
         {...(!closing && { ...modalDialog(title), testID, onAccessibilityEscape: onClose })}
         style={[styles.panel, wide && styles.wide, { transform: [{ translateX: offset }] }]}
       >
-        <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={styles.filled}>
-          <View
-            style={[
-              styles.filled,
-              { paddingTop: Math.max(insets.top - top, 0), paddingRight: insets.right, paddingBottom: bottomInset },
-            ]}
-          >
-            <View style={styles.head}>
-              <Text ref={titleRef} accessibilityRole="header" style={[textStyle("heading"), styles.title]}>
-                {title}
-              </Text>
-              <IconButton icon="close" label={closeLabel} onPress={onClose} />
-            </View>
-            <ScrollView
-              key={opening}
-              keyboardShouldPersistTaps="handled"
-              style={styles.filled}
-              contentContainerStyle={styles.body}
-            >
-              {sheet}
-            </ScrollView>
-            {footer ? <View style={styles.footer}>{footer}</View> : null}
+        <View
+          style={[
+            styles.filled,
+            { paddingTop: Math.max(insets.top - top, 0), paddingRight: insets.right, paddingBottom: bottomInset },
+          ]}
+        >
+          <View style={styles.head}>
+            <Text ref={titleRef} accessibilityRole="header" style={[textStyle("heading"), styles.title]}>
+              {title}
+            </Text>
+            <IconButton icon="close" label={closeLabel} onPress={onClose} />
           </View>
-        </KeyboardAvoidingView>
+          <ScrollView
+            key={opening}
+            keyboardShouldPersistTaps="handled"
+            style={styles.filled}
+            contentContainerStyle={styles.body}
+          >
+            {sheet}
+          </ScrollView>
+          {footer ? <View style={styles.footer}>{footer}</View> : null}
+        </View>
       </Animated.View>
     </View>
   );
