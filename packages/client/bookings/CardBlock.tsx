@@ -15,5 +15,11 @@ export function CardBlock({ title, testID, children }: { title: string; testID?:
 }
 
 const styles = StyleSheet.create({
-  block: { gap: spacing.sm, padding: spacing.md, borderRadius: radii.control, backgroundColor: colors.background },
+  block: {
+    gap: spacing.sm,
+    padding: spacing.md,
+    borderRadius: radii.control,
+    borderWidth: 1,
+    borderColor: colors.border,
+  },
 });

@@ -48,7 +48,6 @@ export function OfferForm({ bookingId, locale, current, pending, busy, onOffer }
         value={tenge}
         onChangeText={(text) => change({ tenge: text.replace(/\D/g, "").slice(0, 9), invalid: false })}
         inputMode="numeric"
-        style={styles.amount}
       />
       <NoteText>{copy.offerReasonLabel}</NoteText>
       <View style={styles.row}>
@@ -72,6 +71,5 @@ export function OfferForm({ bookingId, locale, current, pending, busy, onOffer }
 
 const styles = StyleSheet.create({
   form: { gap: spacing.sm },
-  amount: { backgroundColor: "white" },
   row: { flexDirection: "row", flexWrap: "wrap", gap: spacing.sm },
 });

@@ -58,6 +58,6 @@ export function ServingHistory({ preorder, locale, closed }: ServingHistoryProps
 }
 
 const styles = StyleSheet.create({
-  strong: textStyle("body", colors.ink, "700"),
+  strong: { ...textStyle("body", colors.ink, "700"), marginTop: spacing.xs },
   proposal: { gap: spacing.xs },
 });

@@ -1,4 +1,5 @@
 import type { Preorder, ServingProposal } from "../../core/api/preorders";
+import { bookingOccasionLabel } from "../bookingOccasionLabel";
 import { modifierPrice } from "./modifierPrice";
 import { readOffer } from "./priceOffers";
 import { servingStatusText } from "./servingStatusText";
@@ -11,6 +12,15 @@ test.each([
 ])("an option %j costs %s", (option, text) => {
   const modifier = { group_id: "g", option_id: "o", name: "Сыр", ...option };
   expect(modifierPrice(modifier, "ru").replace(/\u00a0/g, " ")).toBe(text);
+});
+
+test.each([
+  ["Деловая встреча", "en", "Business meeting"],
+  ["Деловая встреча", "ru", "Деловая встреча"],
+  ["Семейный ужин", "kk", "Отбасылық кешкі ас"],
+  ["Той", "en", "Той"],
+] as const)("the occasion %s in %s is %s", (occasion, locale, label) => {
+  expect(bookingOccasionLabel(occasion, locale)).toBe(label);
 });
 
 test.each([

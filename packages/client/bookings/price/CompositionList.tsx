@@ -1,28 +1,28 @@
-import { StyleSheet, Text, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { CompositionItem } from "../../core/api/preorders";
 import type { Locale } from "../../core/i18n/locale";
-import { NoteText } from "../../ui/NoteText";
-import { spacing, textStyle } from "../../ui/tokens";
-import { preorderCopy } from "../preorderCopy";
+import { spacing } from "../../ui/tokens";
+import { DishLine } from "../serving/DishLine";
 
 /** A whole order, numbered. */
 export function CompositionList({ items, locale }: { items: CompositionItem[]; locale: Locale }) {
-  const { perPortion } = preorderCopy[locale];
   return (
     <View style={styles.list}>
-      {items.map((item, index) => {
+      {items.map(({ name, quantity, modifiers }, index) => {
         const number = index + 1;
         return (
-          <View key={number}>
-            <Text style={textStyle("meta")}>{`${number}. ${item.name} × ${item.quantity}`}</Text>
-            {item.modifiers.map((modifier) => (
-              <NoteText key={modifier} style={styles.modifier}>{`${modifier} ${perPortion}`}</NoteText>
-            ))}
-          </View>
+          <DishLine
+            key={number}
+            number={number}
+            name={name}
+            portions={quantity}
+            modifiers={modifiers}
+            locale={locale}
+          />
         );
       })}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ list: { gap: spacing.xs / 2 }, modifier: { paddingLeft: spacing.lg } });
+const styles = StyleSheet.create({ list: { gap: spacing.xs / 2 } });

@@ -50,6 +50,6 @@ export default function PriceHistory({ preorder, locale, closed = false }: Price
 }
 
 const styles = StyleSheet.create({
-  strong: textStyle("body", colors.ink, "700"),
+  strong: { ...textStyle("body", colors.ink, "700"), marginTop: spacing.xs },
   proposal: { gap: spacing.xs / 2 },
 });

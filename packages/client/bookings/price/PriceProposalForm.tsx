@@ -36,7 +36,7 @@ const BOOKINGS = [["b2b"]];
 /** Proposes the total that the outside POS holds, and its dishes where they differ. */
 export function PriceProposalForm({ booking, locale, propose, operationId, formKey, report }: ManagerProps) {
   const copy = priceAgreementCopy[locale];
-  const [draft, change] = useCardDraft(priceDraft, `${booking.id} ${formKey}`);
+  const [draft, change] = useCardDraft(priceDraft, formKey);
   const { sending, reason, taken } = draft;
   const { send, retry, refresh } = useProposal({
     state: draft,
@@ -98,6 +98,7 @@ export function PriceProposalForm({ booking, locale, propose, operationId, formK
             editable={!sending}
             multiline
             maxLength={500}
+            style={styles.reason}
           />
           <ActionButton
             tone="primary"
@@ -114,4 +115,7 @@ export function PriceProposalForm({ booking, locale, propose, operationId, formK
   );
 }
 
-const styles = StyleSheet.create({ strong: textStyle("body", colors.ink, "700") });
+const styles = StyleSheet.create({
+  strong: textStyle("body", colors.ink, "700"),
+  reason: { minHeight: 72, textAlignVertical: "top" },
+});

@@ -30,7 +30,7 @@ export function proposablePrice(preorder: Preorder | null, report: PosCheckRepor
   const { total, composition, sameDishes } = checkedPrice(preorder, report);
   if (!report || total === null || (!sameDishes && !composition)) return null;
   if (report.state !== "matched" && report.state !== "mismatch") return null;
-  if (now - Date.parse(report.requested_at) > FRESH_MS) return null;
+  if (!(now - Date.parse(report.requested_at) <= FRESH_MS)) return null;
   const inForce = preorder?.price_agreed?.total_minor ?? preorder?.total_minor ?? 0;
   if (total === inForce && !composition) return null;
   const latest = preorder?.price_proposals.at(-1);

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from "react-native";
 import type { CompositionItem, ServingOffset } from "../../core/api/preorders";
 import type { Locale } from "../../core/i18n/locale";
 import { NoteText } from "../../ui/NoteText";
-import { colors, radii, spacing, textStyle } from "../../ui/tokens";
+import { colors, spacing, textStyle } from "../../ui/tokens";
 import { ActionButton } from "../kit";
 import { OffsetChips, offsetText } from "./OffsetChips";
 import { servingAgreementCopy } from "./servingAgreementCopy";
@@ -97,7 +97,7 @@ export function DishServing({ dish, index, start, choices, onChange, sending, lo
 }
 
 const styles = StyleSheet.create({
-  dish: { gap: spacing.sm, padding: spacing.md, borderRadius: radii.inner, backgroundColor: colors.surface },
+  dish: { gap: spacing.sm, paddingTop: spacing.md, borderTopWidth: 1, borderTopColor: colors.border },
   portions: { flexDirection: "row", alignItems: "center", gap: spacing.sm },
   moment: { ...textStyle("meta"), flex: 1 },
 });

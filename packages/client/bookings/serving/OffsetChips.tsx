@@ -43,5 +43,6 @@ export function OffsetChips({ value, onChange, disabled, locale, dish }: OffsetC
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", flexWrap: "wrap", gap: spacing.sm },
-  chip: { borderRadius: radii.control, paddingHorizontal: spacing.sm },
+  // two in a row where both find room, else one under the other
+  chip: { flexGrow: 1, flexBasis: "45%", minWidth: 240, borderRadius: radii.control, paddingHorizontal: spacing.xs },
 });

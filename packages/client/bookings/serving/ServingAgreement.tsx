@@ -51,6 +51,7 @@ export default function ServingAgreement({ booking, propose, locale }: ServingAg
   const proposals = preorder?.serving_proposals ?? [];
   const latest = proposals.at(-1);
   const awaited = taken !== null && !proposals.some(({ id }) => id === taken.proposal_id);
+  const unanswered = latest?.status === "pending" && latest.id === taken?.proposal_id;
   const plan = servingPlan(draft, dishes);
   const start = visitStart(booking);
 
@@ -84,7 +85,7 @@ export default function ServingAgreement({ booking, propose, locale }: ServingAg
       copy={copy}
       waiting={copy.waiting}
       state={draft}
-      notice={taken && (awaited || latest?.id === taken.proposal_id) ? copy.proposed : null}
+      notice={awaited || unanswered ? copy.proposed : null}
       open={opensAgreement(booking, now)}
       awaited={awaited}
       onRetry={retry}

@@ -4,13 +4,14 @@ import type { PosOperation } from "../../../core/api/pos";
 import { portalAndPosCopy } from "../../../core/copy/portalAndPosCopy";
 import { useI18n } from "../../../core/i18n/I18nProvider";
 import { NoteText } from "../../../ui/NoteText";
-import { colors, radii, spacing, textStyle } from "../../../ui/tokens";
+import { colors, spacing, textStyle } from "../../../ui/tokens";
 import { ActionButton } from "../../kit";
 import { localMoment } from "./localMoment";
 import { outcomeLabel } from "./outcomeLabel";
 import { PosOrderInspection } from "./PosOrderInspection";
 import { PosResolutionForm } from "./PosResolutionForm";
 import type { useOperationWrites } from "./useOperationWrites";
+import { useRecordDraft } from "./useRecordDraft";
 
 type PosOperationBlockProps = {
   item: PosOperation;
@@ -18,7 +19,6 @@ type PosOperationBlockProps = {
   placeId: string;
   managerId: string;
   token: string;
-  reading: boolean;
   writes: ReturnType<typeof useOperationWrites>;
 };
 
@@ -26,12 +26,12 @@ const PROVIDERS = { iiko: "iiko", rkeeper: "R-Keeper" };
 
 /** One order or cancellation in the outside POS: where it stands, and what staff can do about it. */
 export function PosOperationBlock(props: PosOperationBlockProps) {
-  const { item, booking, placeId, managerId, token, reading, writes } = props;
+  const { item, booking, placeId, managerId, token, writes } = props;
   const { locale } = useI18n();
   const copy = portalAndPosCopy[locale];
   const { action, status, resolution, last_error, blocked_reason, entity_id, task_id } = item;
   const created = action === "create";
-  const formKey = [booking.id, item.id, status, entity_id].join(" ");
+  const record = useRecordDraft(booking.id, item);
   return (
     <View style={styles.block}>
       <Text style={textStyle("body", colors.ink, "700")}>
@@ -72,7 +72,7 @@ export function PosOperationBlock(props: PosOperationBlockProps) {
         <ActionButton
           label={writes.rechecking ? copy.posRechecking : copy.posRecheck}
           accessibilityLabel={created ? copy.posRecheckCreate : copy.posRecheckCancel}
-          disabled={reading || writes.busy}
+          disabled={writes.busy}
           busy={writes.rechecking}
           onPress={() => writes.recheck(item.id)}
         />
@@ -80,10 +80,11 @@ export function PosOperationBlock(props: PosOperationBlockProps) {
       {item.can_resolve ? (
         <PosResolutionForm
           item={item}
-          formKey={formKey}
+          draft={record.draft}
+          onChange={record.change}
           busy={writes.busy}
           saving={writes.savingId === item.id}
-          onSave={(request, onSaved) => writes.save({ operationId: item.id, request, onSaved })}
+          onSave={(request) => writes.save({ operationId: item.id, request })}
         />
       ) : null}
       {created && status === "succeeded" ? (
@@ -94,7 +95,7 @@ export function PosOperationBlock(props: PosOperationBlockProps) {
           managerId={managerId}
           token={token}
           booking={booking}
-          formKey={formKey}
+          formKey={[booking.id, item.id, status, entity_id].join(" ")}
         />
       ) : null}
     </View>
@@ -102,6 +103,6 @@ export function PosOperationBlock(props: PosOperationBlockProps) {
 }
 
 const styles = StyleSheet.create({
-  block: { gap: spacing.sm, padding: spacing.md, borderRadius: radii.inner, backgroundColor: colors.surface },
+  block: { gap: spacing.sm },
   quiet: textStyle("meta", colors.muted),
 });

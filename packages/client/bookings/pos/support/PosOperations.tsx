@@ -5,7 +5,7 @@ import { useI18n } from "../../../core/i18n/I18nProvider";
 import { BusyRow } from "../../../ui/BusyRow";
 import { Kept } from "../../../ui/Kept";
 import { NoteText } from "../../../ui/NoteText";
-import { colors, radii, spacing } from "../../../ui/tokens";
+import { spacing } from "../../../ui/tokens";
 import { ActionButton } from "../../kit";
 import { getPosOperations } from "../posClient";
 import { PosOperationBlock } from "./PosOperationBlock";
@@ -29,7 +29,6 @@ export function PosOperations({ booking, placeId, bookingId, managerId, token }:
     gcTime: 0,
   });
   const failed = readFailed(operations);
-  const reading = operations.isFetching;
   return (
     <View style={styles.panel}>
       <NoteText>{copy.posIntro}</NoteText>
@@ -47,7 +46,6 @@ export function PosOperations({ booking, placeId, bookingId, managerId, token }:
                 placeId={placeId}
                 managerId={managerId}
                 token={token}
-                reading={reading}
                 writes={writes}
               />
             ))}
@@ -58,7 +56,8 @@ export function PosOperations({ booking, placeId, bookingId, managerId, token }:
       <ActionButton
         icon="refresh"
         label={copy.posRefresh}
-        disabled={reading || writes.busy}
+        busy={operations.isFetching}
+        disabled={writes.busy}
         onPress={() => void operations.refetch()}
       />
     </View>
@@ -66,6 +65,6 @@ export function PosOperations({ booking, placeId, bookingId, managerId, token }:
 }
 
 const styles = StyleSheet.create({
-  panel: { gap: spacing.md, padding: spacing.md, borderRadius: radii.control, backgroundColor: colors.background },
-  list: { gap: spacing.md },
+  panel: { gap: spacing.md },
+  list: { gap: spacing.lg },
 });

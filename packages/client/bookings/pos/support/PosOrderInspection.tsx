@@ -5,7 +5,8 @@ import { useI18n } from "../../../core/i18n/I18nProvider";
 import type { Locale } from "../../../core/i18n/locale";
 import { BusyRow } from "../../../ui/BusyRow";
 import { NoteText } from "../../../ui/NoteText";
-import { colors, radii, spacing, textStyle } from "../../../ui/tokens";
+import { colors, spacing, textStyle } from "../../../ui/tokens";
+import { CardBlock } from "../../CardBlock";
 import { ActionButton } from "../../kit";
 import { formatMenuMoney } from "../../menuMoney";
 import PriceAgreement from "../../price/PriceAgreement";
@@ -20,13 +21,10 @@ type PosOrderInspectionProps = InspectedOperation & { booking: VorodazeBooking; 
 export function PosOrderInspection({ booking, formKey, ...operation }: PosOrderInspectionProps) {
   const { locale } = useI18n();
   const copy = posInspectionCopy[locale];
-  const { loading, busy, checking, failed, canCheck, report, check, reload } = useInspection(operation);
+  const { loading, reading, checking, failed, canCheck, report, check, reload } = useInspection(operation);
   return (
     <>
-      <View style={styles.card}>
-        <Text accessibilityRole="header" style={styles.strong}>
-          {copy.title}
-        </Text>
+      <CardBlock title={copy.title}>
         {loading ? <BusyRow label={copy.load} /> : null}
         {failed ? <NoteText tone="alert">{copy.failure}</NoteText> : null}
         {report ? <CheckReport report={report} locale={locale} /> : null}
@@ -34,15 +32,14 @@ export function PosOrderInspection({ booking, formKey, ...operation }: PosOrderI
           <ActionButton
             label={checking ? copy.busy : copy.check}
             busy={checking}
-            disabled={busy}
             onPress={check}
             style={styles.check}
           />
         ) : null}
         {canCheck === false ? <NoteText>{copy.unavailable}</NoteText> : null}
-        {failed ? <ActionButton label={copy.reload} disabled={busy} onPress={reload} /> : null}
+        {failed ? <ActionButton label={copy.reload} busy={reading} disabled={checking} onPress={reload} /> : null}
         <NoteText>{copy.note}</NoteText>
-      </View>
+      </CardBlock>
       {booking.status === "confirmed" ? (
         <PriceAgreement
           role="manager"
@@ -70,38 +67,38 @@ function CheckReport({ report, locale }: { report: PosCheckReport; locale: Local
         {copy[state === "unavailable" ? "noResponse" : state]}
       </Text>
       <NoteText>{`${copy.time}: ${servingMoment(report.checked_at, locale)}`}</NoteText>
-      {sum(copy.expected, report.expected_total_minor)}
-      {report.actual_total_minor === null ? null : sum(copy.actual, report.actual_total_minor)}
-      {report.difference_minor === null ? null : sum(copy.difference, report.difference_minor)}
+      <View>
+        {sum(copy.expected, report.expected_total_minor)}
+        {report.actual_total_minor === null ? null : sum(copy.actual, report.actual_total_minor)}
+        {report.difference_minor === null ? null : sum(copy.difference, report.difference_minor)}
+      </View>
       <Text style={textStyle("body")}>
-        {matches === null ? copy.compositionUnknown : matches ? copy.compositionYes : copy.compositionNo}
+        {copy[matches === true ? "compositionYes" : matches === false ? "compositionNo" : "compositionUnknown"]}
       </Text>
-      {items.length > 0 ? <Text style={styles.strong}>{copy.items}</Text> : null}
-      {items.map((item, index) => {
-        const number = index + 1;
-        return (
-          <View key={number}>
-            <Text style={textStyle("body")}>{`${item.name} × ${item.quantity}`}</Text>
-            {item.modifiers.length > 0 ? (
-              <NoteText>{`${copy.perPortion}: ${item.modifiers.join(", ")}`}</NoteText>
-            ) : null}
-          </View>
-        );
-      })}
+      {items.length > 0 ? (
+        <View style={styles.items}>
+          <Text style={styles.strong}>{copy.items}</Text>
+          {items.map((item, index) => {
+            const number = index + 1;
+            return (
+              <View key={number}>
+                <Text style={textStyle("body")}>{`${item.name} × ${item.quantity}`}</Text>
+                {item.modifiers.length > 0 ? (
+                  <NoteText>{`${copy.perPortion}: ${item.modifiers.join(", ")}`}</NoteText>
+                ) : null}
+              </View>
+            );
+          })}
+        </View>
+      ) : null}
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    gap: spacing.sm,
-    padding: spacing.md,
-    borderRadius: radii.inner,
-    borderWidth: 1,
-    borderColor: colors.border,
-  },
   strong: textStyle("body", colors.ink, "700"),
   mismatch: { color: colors.danger },
   sum: { ...textStyle("body"), fontVariant: ["tabular-nums"] },
+  items: { gap: spacing.xs },
   check: { minHeight: 48 },
 });

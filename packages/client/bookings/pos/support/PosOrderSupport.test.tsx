@@ -47,20 +47,15 @@ beforeEach(() => {
   });
 });
 
-function open(bookingId: string) {
+function open(more: Partial<VorodazeBooking>) {
+  const shown = { ...booking, ...more };
   const client = createAppQueryClient();
   const card = (token: string) => {
     useAdminAuthStore.setState({ token });
     return (
       <QueryClientProvider client={client}>
         <I18nProvider>
-          <PosOrderSupport
-            booking={{ ...booking, id: bookingId }}
-            placeId="p"
-            bookingId={bookingId}
-            managerId="m"
-            token={token}
-          />
+          <PosOrderSupport booking={shown} placeId="p" bookingId={shown.id} managerId="m" token={token} />
         </I18nProvider>
       </QueryClientProvider>
     );
@@ -77,7 +72,7 @@ test("a record by hand outlives failed reads, a new token and its card, and is r
     sent.push(JSON.parse(body));
     return refuse(503);
   };
-  const first = open("one");
+  const first = open({ id: "one" });
   await press("Check the preorder in the POS");
   await press("Record a manual reconciliation result");
   fireEvent.press(screen.getByRole("radio", { name: "Order definitely not created" }));
@@ -93,7 +88,7 @@ test("a record by hand outlives failed reads, a new token and its card, and is r
   first.renewToken();
   first.unmount();
 
-  open("one");
+  open({ id: "one" });
   await press("Save manual reconciliation result");
   await waitFor(() => expect(sent).toHaveLength(2));
   expect(sent[1]).toEqual(sent[0]);
@@ -110,6 +105,73 @@ test("a record by hand outlives failed reads, a new token and its card, and is r
   await press("Refresh operation status");
   await screen.findByText("Operation failed");
   expect(screen.queryByLabelText("Basis for manual reconciliation")).toBeNull();
+  backend["GET operations"] = () => ({ items: [operation({})] });
+  await press("Refresh operation status");
+  await screen.findByText("Result not determined");
+  expect(screen.queryByLabelText("Basis for manual reconciliation")).toBeNull();
+});
+
+test("a proposed total outlives a lost answer, failed reads, a new token and its card, and is repeated as it was", async () => {
+  const sent: object[] = [];
+  const checked_at = new Date().toISOString();
+  backend["GET operations"] = () => ({ items: [operation({ status: "succeeded", can_resolve: false })] });
+  backend["GET inspection"] = () => ({
+    can_check: false,
+    report: {
+      state: "mismatch",
+      requested_at: checked_at,
+      checked_at,
+      expected_total_minor: 100000,
+      actual_total_minor: 120000,
+      difference_minor: 20000,
+      composition_matches: true,
+      items: [],
+    },
+  });
+  backend["POST price-proposals"] = ({ body }) => {
+    sent.push(JSON.parse(body));
+    return sent.length < 2 ? Promise.reject(new TypeError("Failed to fetch")) : {};
+  };
+  const confirmed = { id: "three", status: "confirmed", booking_date: "2099-01-05" } as const;
+  const first = open(confirmed);
+  await press("Check the preorder in the POS");
+  fireEvent.changeText(await screen.findByLabelText("Reason for changing the total"), "A newer price");
+  await press("Propose the total to the guest");
+  await screen.findByText(/No response received/);
+
+  backend["GET operations"] = () => refuse(500);
+  await press("Refresh operation status");
+  await screen.findByText(/Couldn't load operations/);
+  first.renewToken();
+  first.unmount();
+
+  backend["GET operations"] = () => ({ items: [operation({ status: "succeeded", can_resolve: false })] });
+  open(confirmed);
+  await press("Repeat the same request");
+  await screen.findByText("Result saved");
+  expect(sent[1]).toEqual(sent[0]);
+});
+
+test("an open panel goes on reading after every failure, an expired sign-in included; a closed one reads nothing", async () => {
+  const { setInterval } = globalThis;
+  const soon = jest.spyOn(globalThis, "setInterval");
+  soon.mockImplementation((run, ms = 0) => setInterval(run, ms / 100));
+  let reads = 0;
+  backend["GET operations"] = () => {
+    reads += 1;
+    return reads < 3 ? refuse(401) : { items: [] };
+  };
+  open({ id: "four" });
+  await act(async () => {});
+  expect(reads).toBe(0);
+  await press("Check the preorder in the POS");
+  await screen.findByText(/Couldn't load operations/);
+  await screen.findByText("No POS operations yet.");
+  await press("Hide POS details");
+  const before = reads;
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  expect(reads).toBe(before);
+  soon.mockRestore();
 });
 
 test("a running check goes on under a new token and ends with its card", async () => {
@@ -120,7 +182,7 @@ test("a running check goes on under a new token and ends with its card", async (
     running = signal;
     return new Promise(() => {});
   };
-  const card = open("two");
+  const card = open({ id: "two" });
   await press("Check the preorder in the POS");
   await press("Compare with the POS");
   await waitFor(() => expect(running).toBeDefined());

@@ -9,36 +9,33 @@ import { NoteText } from "../../../ui/NoteText";
 import { OptionRow } from "../../../ui/OptionRow";
 import { spacing } from "../../../ui/tokens";
 import { ActionButton } from "../../kit";
-import { draftArea, useCardDraft } from "../../useCardDraft";
-import { EMPTY_RECORD, manualRecord, type RecordDraft } from "./manualRecord";
+import { manualRecord, type RecordDraft } from "./manualRecord";
 import { outcomeLabel } from "./outcomeLabel";
 
 type PosResolutionFormProps = {
   item: PosOperation;
-  /** another one means an empty form */
-  formKey: string;
+  draft: RecordDraft;
+  onChange: (fields: Partial<RecordDraft>) => void;
   busy: boolean;
   saving: boolean;
-  onSave: (request: PosResolutionRequest, onSaved: () => void) => void;
+  onSave: (request: PosResolutionRequest) => void;
 };
 
-const recordDraft = draftArea(EMPTY_RECORD);
 const OUTCOMES = ["succeeded", "failed"] as const;
 
 /** An outcome that staff found in the outside POS themselves, for the log. */
-export function PosResolutionForm({ item, formKey, busy, saving, onSave }: PosResolutionFormProps) {
+export function PosResolutionForm({ item, draft, onChange, busy, saving, onSave }: PosResolutionFormProps) {
   const copy = portalAndPosCopy[useI18n().locale];
-  const [draft, change] = useCardDraft(recordDraft, formKey);
   const { open, outcome, orderId, note, attested } = draft;
   const record = manualRecord(item, draft);
   // The tick is for the record as it was read then.
-  const edit = (fields: Partial<RecordDraft>) => change({ ...fields, attested: false });
+  const edit = (fields: Partial<RecordDraft>) => onChange({ ...fields, attested: false });
 
   const save = () => {
     if (!record) return;
     const memo = draft.memo ?? idempotencyMemo();
-    change({ memo });
-    onSave({ ...record, request_id: memo.take(JSON.stringify(record)) }, () => change(EMPTY_RECORD));
+    onChange({ memo });
+    onSave({ ...record, request_id: memo.take(JSON.stringify(record)) });
   };
 
   return (
@@ -49,7 +46,7 @@ export function PosResolutionForm({ item, formKey, busy, saving, onSave }: PosRe
         label={open ? copy.manualHide : copy.manualShow}
         accessibilityState={{ expanded: open }}
         disabled={busy}
-        onPress={() => change({ open: !open })}
+        onPress={() => onChange({ open: !open })}
       />
       {open ? (
         <>
@@ -87,13 +84,14 @@ export function PosResolutionForm({ item, formKey, busy, saving, onSave }: PosRe
             editable={!busy}
             multiline
             maxLength={1000}
+            style={styles.note}
           />
           <OptionRow
             kind="checkbox"
             label={copy.manualAttest}
             checked={attested}
             disabled={busy}
-            onPress={() => change({ attested: !attested })}
+            onPress={() => onChange({ attested: !attested })}
           />
           <ActionButton
             tone="primary"
@@ -109,4 +107,7 @@ export function PosResolutionForm({ item, formKey, busy, saving, onSave }: PosRe
   );
 }
 
-const styles = StyleSheet.create({ form: { gap: spacing.sm } });
+const styles = StyleSheet.create({
+  form: { gap: spacing.sm },
+  note: { minHeight: 96, textAlignVertical: "top" },
+});

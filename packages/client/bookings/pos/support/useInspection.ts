@@ -48,7 +48,7 @@ export function useInspection({ placeId, bookingId, operationId, managerId, toke
 
   return {
     loading: inspection.isPending && !unread,
-    busy: inspection.isFetching || check.pending,
+    reading: inspection.isFetching,
     checking: check.pending,
     failed,
     canCheck: unread ? null : (inspection.data?.can_check ?? null),

@@ -7,7 +7,7 @@ import { useWrite } from "../../../core/write/useWrite";
 import { recheckPosOperation, resolvePosOperation } from "../posClient";
 import { posOperationsKey } from "./posOperationsKey";
 
-type Record = { operationId: string; request: PosResolutionRequest; onSaved: () => void };
+type ManualRecord = { operationId: string; request: PosResolutionRequest };
 
 /** The panel's writes, of which one runs at a time. */
 export function useOperationWrites(managerId: string, placeId: string, bookingId: string) {
@@ -31,14 +31,11 @@ export function useOperationWrites(managerId: string, placeId: string, bookingId
     onSuccess: show,
     onError: readOperations,
   });
-  const resolve = useWrite<Record, PosOperations>({
+  const resolve = useWrite<ManualRecord, PosOperations>({
     call: ({ operationId, request }) => resolvePosOperation(placeId, bookingId, operationId, token(), request),
     offline: "now",
     guard,
-    onSuccess: (answer, { onSaved }) => {
-      onSaved();
-      return show(answer);
-    },
+    onSuccess: show,
     onError: readOperations,
   });
 
@@ -49,7 +46,7 @@ export function useOperationWrites(managerId: string, placeId: string, bookingId
     recheck: recheck.send,
     savingId: resolve.pending ? savedId : null,
     saveFailed: resolve.error !== null,
-    save: (record: Record) => {
+    save: (record: ManualRecord) => {
       setSavedId(record.operationId);
       resolve.send(record);
     },
