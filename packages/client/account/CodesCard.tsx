@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   code: {
     minWidth: layoutWidths.pairedAction / 2,
     flexGrow: 1,
-    flexBasis: 112,
+    flexBasis: 106,
     paddingVertical: spacing.sm,
     borderRadius: radii.inner,
     overflow: "hidden",

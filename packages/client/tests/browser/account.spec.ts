@@ -143,7 +143,11 @@ test("two-step sign-in is set up from the QR code to saved backup codes, over a 
   page,
   sandbox,
 }) => {
+  const twoFactor = "/api/v1/b2b/security/two-factor";
   await signIn(page, OWNER, SECURITY);
+  await sandbox.fault({ path: `${twoFactor}/setup`, times: 1, status: 422 });
+  await button(page, "Включить вход в два шага").click();
+  await expect(alert(page)).toHaveText("Не получилось. Повторите попытку.");
   await button(page, "Включить вход в два шага").dblclick();
   await expect(page.getByRole("img", { name: "QR-код для приложения-аутентификатора" })).toBeVisible();
   const secret = await page.getByTestId("security-secret").innerText();
@@ -152,8 +156,11 @@ test("two-step sign-in is set up from the QR code to saved backup codes, over a 
   await code.press("Enter");
   await expect(alert(page)).toContainText("Введите код целиком");
 
-  const confirm = "/api/v1/b2b/security/two-factor/confirm";
-  await sandbox.fault({ path: confirm, times: 1, cut: "after" });
+  await sandbox.fault({ path: `${twoFactor}/confirm`, times: 1, status: 422 });
+  await code.fill("123456");
+  await code.press("Enter");
+  await expect(alert(page)).toContainText("Код не подошёл");
+  await sandbox.fault({ path: `${twoFactor}/confirm`, times: 1, cut: "after" });
   await code.fill("123456");
   await code.press("Enter");
   await expect(alert(page)).toContainText("Нет связи с сервером");
@@ -166,7 +173,7 @@ test("two-step sign-in is set up from the QR code to saved backup codes, over a 
   const codes = page.getByTestId("security-codes").getByText(/^\w{4}-\w{4}$/);
   await expect(codes).toHaveCount(10);
   const sent = (await sandbox.requests()).filter(({ path }) => path.includes("/two-factor/"));
-  expect(sent.map(({ path }) => path.split("/").at(-1))).toEqual(["setup", "confirm", "confirm"]);
+  expect(sent.map(({ path }) => path.split("/").at(-1))).toEqual(["setup", "setup", "confirm", "confirm", "confirm"]);
   expect(new Set(sent.map(({ headers }) => headers["idempotency-key"])).size).toBe(2);
 
   const first = await codes.first().innerText();
