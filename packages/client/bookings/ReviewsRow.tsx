@@ -46,7 +46,7 @@ function reviewsState(
   copy: B2BDashboardTexts,
   locale: Locale,
 ): string {
-  if (average !== null) return copy.reviewsRating(comma(average.toFixed(1), locale), count);
+  if (typeof average === "number") return copy.reviewsRating(comma(average.toFixed(1), locale), count);
   return count > 0 ? copy.reviewsCount(count) : copy.reviewsNone;
 }
 

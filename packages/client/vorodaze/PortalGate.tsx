@@ -1,7 +1,7 @@
 import { Redirect, Slot, usePathname } from "expo-router";
 import { useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
-import { portalAndPosCopy } from "../core/copy/portalAndPosCopy";
+import { portalCopy } from "../core/copy/portalCopy";
 import { pageAddress } from "../core/http/page";
 import { useI18n } from "../core/i18n/I18nProvider";
 import { useAdminAuthStore } from "../core/session/adminAuthStore";
@@ -28,14 +28,17 @@ export function PortalGate({ product }: { product: "vorodaze" | "console" }) {
         <ActivityIndicator
           accessible
           accessibilityRole="progressbar"
-          accessibilityLabel={portalAndPosCopy[locale].accessLoading}
+          accessibilityLabel={portalCopy[locale].accessLoading}
           color={colors.accent}
         />
       </View>
     );
   }
   const isStaff = account?.role === "admin" || account?.role === "curator";
-  if (token && account?.is_active && (product === "vorodaze" || isStaff)) return <Slot />;
+  if (token && account?.is_active && (product === "vorodaze" || isStaff)) {
+    // The folder alone names no page; the router would take any of them.
+    return path === "/b2b" ? <Redirect href="/" /> : <Slot />;
+  }
   return <Redirect href={product === "vorodaze" ? signInHref(safeReturnPath(opened) ?? here(path)) : "/login"} />;
 }
 
