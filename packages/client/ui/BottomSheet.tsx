@@ -1,5 +1,6 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useLayoutEffect, useRef } from "react";
 import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { focusWebHeading } from "./focus";
 import { useSheetInset } from "./insets";
 import { MotionModal } from "./MotionModal";
 import { colors, radii, spacing } from "./tokens";
@@ -39,6 +40,9 @@ function Panel(props: Omit<BottomSheetProps, "label" | "slide">) {
   const { onClose, scrimID, height = "90%", footer, testID, children } = props;
   const { sideNav } = useLayout();
   const inset = useSheetInset();
+  const sheet = useRef<View>(null);
+  // The window would focus the first field in it, and a phone's browser answer with its keyboard.
+  useLayoutEffect(() => focusWebHeading(sheet.current), []);
   const foot = { paddingBottom: spacing.xl + (sideNav ? 0 : inset) };
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.window}>
@@ -46,7 +50,7 @@ function Panel(props: Omit<BottomSheetProps, "label" | "slide">) {
         {scrimID ? (
           <Pressable aria-hidden tabIndex={-1} testID={scrimID} onPress={onClose} style={StyleSheet.absoluteFill} />
         ) : null}
-        <View testID={testID} style={[styles.sheet, { maxHeight: height }, sideNav && wideDialog.sheet]}>
+        <View ref={sheet} testID={testID} style={[styles.sheet, { maxHeight: height }, sideNav && wideDialog.sheet]}>
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.content, !footer && foot]}>
             {children}
           </ScrollView>

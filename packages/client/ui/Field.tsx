@@ -27,7 +27,13 @@ export function Field({ label, beside = false, style, onFocus, onBlur, ...rest }
           setFocused(false);
           onBlur?.(event);
         }}
-        style={[styles.input, beside && styles.inputBeside, focused && styles.focused, style]}
+        style={[
+          styles.input,
+          rest.multiline && styles.lines,
+          beside && styles.inputBeside,
+          focused && styles.focused,
+          style,
+        ]}
       />
     </View>
   );
@@ -50,6 +56,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surfaceSecondary,
     outlineWidth: 0,
   },
+  // Room for three lines, which the browser's input doesn't take by itself.
+  lines: { minHeight: 94, textAlignVertical: "top" },
   inputBeside: { flex: 1 },
   focused: { borderColor: colors.ink },
 });
