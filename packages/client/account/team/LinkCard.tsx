@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { Text, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import type { IssuedInvite } from "../../core/api/team";
 import type { Locale } from "../../core/i18n/locale";
 import { type ShareResult, shareOrCopy } from "../../core/share/shareOrCopy";
@@ -7,7 +7,7 @@ import { formatServingTime } from "../../core/time/almaty";
 import { Button } from "../../ui/Button";
 import { NoteText } from "../../ui/NoteText";
 import { OneTimeValue } from "../../ui/OneTimeValue";
-import { colors, textStyle } from "../../ui/tokens";
+import { colors, spacing, textStyle } from "../../ui/tokens";
 import { formStyles } from "../formStyles";
 import type { TeamTexts } from "./vorodazeTeamCopy";
 
@@ -29,18 +29,26 @@ export function LinkCard({ issued: { member, invite }, copy, locale, onDone }: L
         {copy.linkExpires(formatServingTime(invite.expires_at, locale))}
       </Text>
       <Text style={textStyle("body")}>{copy.linkHint}</Text>
-      <View style={formStyles.actions}>
-        <Button label={copy.shareLink} onPress={share} style={formStyles.action} />
-        <Button variant="secondary" label={copy.done} onPress={onDone} style={formStyles.action} />
-      </View>
-      <View accessibilityLiveRegion="polite">
-        {result === "copied" ? <NoteText tone="success">{copy.copied}</NoteText> : null}
-        {result === "failed" ? (
-          <NoteText tone="alert" alert={false}>
-            {copy.copyFailed}
-          </NoteText>
-        ) : null}
+      <View>
+        <View style={formStyles.actions}>
+          <Button label={copy.shareLink} onPress={share} style={formStyles.action} />
+          <Button variant="secondary" label={copy.done} onPress={onDone} style={formStyles.action} />
+        </View>
+        <View accessibilityLiveRegion="polite">
+          {result === "copied" ? (
+            <NoteText tone="success" style={[styles.result, styles.copied]}>
+              {copy.copied}
+            </NoteText>
+          ) : null}
+          {result === "failed" ? (
+            <NoteText tone="alert" alert={false} style={styles.result}>
+              {copy.copyFailed}
+            </NoteText>
+          ) : null}
+        </View>
       </View>
     </OneTimeValue>
   );
 }
+
+const styles = StyleSheet.create({ result: { marginTop: spacing.md }, copied: { fontWeight: "700" } });

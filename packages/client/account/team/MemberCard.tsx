@@ -7,10 +7,10 @@ import { Badge } from "../../ui/Badge";
 import { focusView } from "../../ui/focus";
 import { Surface } from "../../ui/Surface";
 import { colors, spacing, textStyle } from "../../ui/tokens";
-import { TextAction } from "../kit";
 import { branchLabels } from "./branchLabels";
 import { DisableQuestion } from "./DisableQuestion";
 import { GIVEN_ROLES } from "./givenRoles";
+import { MemberActions } from "./MemberActions";
 import { MemberEditor } from "./MemberEditor";
 import type { TeamTexts } from "./vorodazeTeamCopy";
 
@@ -30,7 +30,6 @@ export function MemberCard(props: MemberCardProps) {
   const [open, setOpen] = useState<"editor" | "question" | null>(null);
   const controls = useRef<View>(null);
   const { name, status } = member;
-  const disabled = status === "disabled";
   // An accountant's role stays as it is.
   const role = GIVEN_ROLES.find((given) => given === member.venue_role);
 
@@ -40,45 +39,8 @@ export function MemberCard(props: MemberCardProps) {
     focusView(controls);
   };
 
-  const actions = () => (
-    <View style={styles.actions}>
-      {disabled ? (
-        <TextAction
-          label={copy.restore}
-          accessibilityLabel={copy.restoreFor(name)}
-          disabled={busy}
-          onPress={onReissue}
-        />
-      ) : (
-        <>
-          {role ? (
-            <TextAction
-              label={copy.change}
-              accessibilityLabel={copy.changeFor(name)}
-              disabled={busy}
-              onPress={() => turnTo("editor")}
-            />
-          ) : null}
-          <TextAction
-            label={copy.newLink}
-            accessibilityLabel={copy.newLinkFor(name)}
-            disabled={busy}
-            onPress={onReissue}
-          />
-          <TextAction
-            danger
-            label={copy.disable}
-            accessibilityLabel={copy.disableFor(name)}
-            disabled={busy}
-            onPress={() => turnTo("question")}
-          />
-        </>
-      )}
-    </View>
-  );
-
   return (
-    <Surface testID={`team-member-${member.id}`} style={disabled && styles.disabled}>
+    <Surface testID={`team-member-${member.id}`} style={status === "disabled" && styles.disabled}>
       <View style={styles.texts}>
         <View style={styles.top}>
           <Text style={[textStyle("heading", colors.ink, "700"), styles.name]}>
@@ -129,7 +91,14 @@ export function MemberCard(props: MemberCardProps) {
               onKeep={() => turnTo(null)}
             />
           ) : (
-            actions()
+            <MemberActions
+              member={member}
+              copy={copy}
+              busy={busy}
+              onReissue={onReissue}
+              onEdit={role && (() => turnTo("editor"))}
+              onDisable={() => turnTo("question")}
+            />
           )}
         </View>
       )}
@@ -149,6 +118,4 @@ const styles = StyleSheet.create({
     rowGap: spacing.xs,
   },
   name: { flexShrink: 1 },
-  // The labels stand in the middle of tall press areas, which take part of the card's own margin.
-  actions: { flexDirection: "row", flexWrap: "wrap", columnGap: spacing.xxl, marginVertical: -spacing.sm },
 });

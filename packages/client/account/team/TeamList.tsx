@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import type { TeamView } from "../../core/api/team";
 import { statusOf } from "../../core/http/failure";
@@ -22,33 +22,48 @@ type TeamListProps = {
   venue: VorodazeVenue;
   copy: TeamTexts;
   locale: Locale;
-  /** brings into view what a press further down has led to */
-  toTop: () => void;
+  scrollBack: (target: RefObject<View | null>) => void;
 };
 
-export function TeamList({ team: { members, branches }, venue, copy, locale, toTop }: TeamListProps) {
-  const writes = useTeamWrites(venue, toTop);
+export function TeamList({ team: { members, branches }, venue, copy, locale, scrollBack }: TeamListProps) {
+  const writes = useTeamWrites(venue);
   const { link, notice, failure, busy } = writes;
   const [inviting, setInviting] = useState(false);
+  const linkPlace = useRef<View>(null);
+  const outcomePlace = useRef<View>(null);
   const invitePlace = useRef<View>(null);
+
+  const show = useEffectEvent(scrollBack);
+  useEffect(() => {
+    if (link) show(linkPlace);
+  }, [link]);
+  useEffect(() => {
+    if (notice || failure) show(outcomePlace);
+  }, [notice, failure]);
 
   return (
     <View style={styles.list}>
       {link ? (
-        <LinkCard key={link.invite.url} issued={link} copy={copy} locale={locale} onDone={writes.closeLink} />
+        <View ref={linkPlace}>
+          <LinkCard key={link.invite.url} issued={link} copy={copy} locale={locale} onDone={writes.closeLink} />
+        </View>
       ) : null}
-      {notice ? (
-        <NoticeBox>
-          <Text style={textStyle("body")}>
-            {copy[notice.text](notice.member.name, copy.roles[notice.member.venue_role])}
-          </Text>
-        </NoticeBox>
-      ) : null}
-      {failure ? (
-        <Failure
-          text={teamError(failure, copy)}
-          action={statusOf(failure) === 401 ? { label: copy.login, onPress: venue.signOut } : undefined}
-        />
+      {notice || failure ? (
+        <View ref={outcomePlace} style={styles.list}>
+          {notice ? (
+            <NoticeBox>
+              <Text style={textStyle("body")}>
+                {copy[notice.text](notice.member.name, copy.roles[notice.member.venue_role])}
+              </Text>
+            </NoticeBox>
+          ) : null}
+          {failure ? (
+            <Failure
+              text={teamError(failure, copy)}
+              action={statusOf(failure) === 401 ? { label: copy.login, onPress: venue.signOut } : undefined}
+            />
+          ) : null}
+        </View>
       ) : null}
       <View ref={invitePlace}>
         {inviting ? (

@@ -1,5 +1,4 @@
 import { useQuery } from "@tanstack/react-query";
-import { useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { statusOf } from "../../core/http/failure";
 import { useI18n } from "../../core/i18n/I18nProvider";
@@ -7,13 +6,13 @@ import { BusyRow } from "../../ui/BusyRow";
 import { Failure } from "../../ui/Failure";
 import { useBottomInset } from "../../ui/insets";
 import { Kept } from "../../ui/Kept";
-import { useReducedMotion } from "../../ui/MotionPreferences";
 import { PageTitle } from "../../ui/PageTitle";
 import { layoutWidths, spacing } from "../../ui/tokens";
 import { useLayout } from "../../ui/useLayout";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
 import { TeamList } from "./TeamList";
 import { getTeam, teamKey } from "./teamClient";
+import { useScrollBack } from "./useScrollBack";
 import { vorodazeTeamCopy } from "./vorodazeTeamCopy";
 
 /** The people who may enter the cabinet of the account's venues. */
@@ -22,8 +21,7 @@ export function TeamPage({ venue }: { venue: VorodazeVenue }) {
   const copy = vorodazeTeamCopy[locale];
   const { sizeClass } = useLayout();
   const bottomInset = useBottomInset();
-  const reduced = useReducedMotion();
-  const scroll = useRef<ScrollView>(null);
+  const { scrollProps, column, scrollBack } = useScrollBack();
   const team = useQuery({
     queryKey: teamKey(venue.managerId),
     queryFn: ({ signal }) => getTeam(venue.token, signal),
@@ -46,23 +44,15 @@ export function TeamPage({ venue }: { venue: VorodazeVenue }) {
   const margin = sizeClass === "compact" ? spacing.lg : spacing.xxl;
   return (
     <ScrollView
-      ref={scroll}
+      {...scrollProps}
       keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets
       contentContainerStyle={{ padding: margin, paddingBottom: spacing.xxl + bottomInset }}
     >
-      <View testID="team-page" style={styles.column}>
+      <View ref={column} testID="team-page" style={styles.column}>
         <PageTitle title={copy.title} lead={copy.lead} />
         <Kept data={team.data} front={front()}>
-          {(view) => (
-            <TeamList
-              team={view}
-              venue={venue}
-              copy={copy}
-              locale={locale}
-              toTop={() => scroll.current?.scrollTo({ y: 0, animated: !reduced })}
-            />
-          )}
+          {(view) => <TeamList team={view} venue={venue} copy={copy} locale={locale} scrollBack={scrollBack} />}
         </Kept>
       </View>
     </ScrollView>

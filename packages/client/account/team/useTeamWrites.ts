@@ -11,7 +11,7 @@ import { disableMember, reissueMemberLink, teamKey, teamLinkKey, updateMember } 
 export type TeamNotice = { text: "changed" | "disabledDone"; member: TeamMember };
 
 /** The changes of the team's members, of which one runs at a time, and what the page tells about them. */
-export function useTeamWrites(venue: VorodazeVenue, onOutcome: () => void) {
+export function useTeamWrites(venue: VorodazeVenue) {
   const client = useQueryClient();
   const listKey = teamKey(venue.managerId);
   const linkKey = teamLinkKey(venue.managerId);
@@ -25,21 +25,15 @@ export function useTeamWrites(venue: VorodazeVenue, onOutcome: () => void) {
   const showLink = (issued: IssuedInvite) => {
     keepLink(issued);
     setNotice(null);
-    onOutcome();
     return readAgain();
   };
   const showNotice = (text: TeamNotice["text"], member: TeamMember) => {
     setNotice({ text, member });
-    onOutcome();
     return readAgain();
   };
   // The change may have been made all the same. Reading at once would most likely fail too, and hide this failure.
   const noteUnsure = (failure: unknown) => {
     if (!isRefusal(failure)) client.invalidateQueries({ queryKey: listKey, refetchType: "none" });
-  };
-  const onError = (failure: unknown) => {
-    noteUnsure(failure);
-    onOutcome();
   };
 
   const newLink = useWrite({
@@ -49,14 +43,14 @@ export function useTeamWrites(venue: VorodazeVenue, onOutcome: () => void) {
       memo.done();
       return showLink(issued);
     },
-    onError,
+    onError: noteUnsure,
   });
   const change = useWrite({
     guard,
     offline: "later",
     call: ({ id, body }: { id: string; body: TeamMemberChange }) => updateMember(venue.token, id, body),
     onSuccess: (member) => showNotice("changed", member),
-    onError,
+    onError: noteUnsure,
   });
   const disable = useWrite({
     guard,
@@ -67,7 +61,7 @@ export function useTeamWrites(venue: VorodazeVenue, onOutcome: () => void) {
       client.setQueryData<IssuedInvite | null>(linkKey, (shown) => (shown?.member.id === member.id ? null : shown));
       return showNotice("disabledDone", member);
     },
-    onError,
+    onError: noteUnsure,
   });
 
   return {
