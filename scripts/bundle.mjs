@@ -33,12 +33,25 @@ export function exportApplication(platform, folder, env = {}) {
   });
 }
 
+/** The bundler loads what any two pages share with every page. The sign-in page needs none of it and comes first. */
+function deferSharedPageCode() {
+  const page = `${webRoot}/index.html`;
+  const html = readFileSync(page, "utf8");
+  const deferred = html.replace(
+    /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/,
+    '<link rel="prefetch" as="script" href="$1" data-shared-page-code />',
+  );
+  if (deferred === html) throw new Error("The page has no shared code to defer");
+  writeFileSync(page, deferred);
+}
+
 /** Builds the browser application unless the last build came from the same sources. */
 export async function buildWeb() {
   const now = fingerprint();
   if (existsSync(STAMP) && readFileSync(STAMP, "utf8") === now) return;
   console.log("Building the browser application…");
   await exportApplication("web", "dist/web");
+  deferSharedPageCode();
   writeFileSync(STAMP, now);
 }
 

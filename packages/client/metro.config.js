@@ -3,6 +3,9 @@ const { getDefaultConfig } = require("expo/metro-config");
 
 const config = getDefaultConfig(__dirname);
 
+// Most texts are Cyrillic: escaped, each letter would take six characters.
+config.transformer.minifierConfig.output.ascii_only = false;
+
 // While developing, the bundler is the front: pages and API share one origin, as they do when served.
 const sandboxPort = process.env.SANDBOX_PORT;
 if (sandboxPort) {

@@ -1,3 +1,4 @@
+import "../root/sharedPageCode";
 import { connectAppSession } from "../core/session/adminAuthStore";
 import { appSession } from "../core/session/transport";
 import { PortalRoot } from "../root/PortalRoot";

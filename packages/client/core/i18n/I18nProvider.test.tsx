@@ -9,6 +9,10 @@ const open = () => renderHook(useI18n, { wrapper: I18nProvider });
 const later = () => act(async () => void (await new Promise((resolve) => setTimeout(resolve, 20))));
 
 beforeEach(async () => {
+  const { result, unmount } = open();
+  act(() => result.current.setLocale("ru")); // a provider starts with the language of the one before
+  await later();
+  unmount();
   await AsyncStorage.clear();
   jest.clearAllMocks();
 });

@@ -2,10 +2,9 @@ import AsyncStorage from "@react-native-async-storage/async-storage";
 import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useRef, useState } from "react";
 import { pageAddress, reachedByPlainNavigation, setPageLanguage } from "../http/page";
 import { deviceLocale } from "./deviceLocale";
-import { en } from "./en";
-import { kk } from "./kk";
 import { isLocale, type Locale } from "./locale";
-import { type CommonTexts, ru } from "./ru";
+import type { CommonTexts } from "./ru";
+import { useCommonTexts } from "./useCommonTexts";
 
 export type I18nValue = {
   locale: Locale;
@@ -15,7 +14,6 @@ export type I18nValue = {
 };
 
 const STORED_LOCALE = "tavo.locale";
-const texts: Record<Locale, CommonTexts> = { ru, kk, en };
 const I18nContext = createContext<I18nValue | null>(null);
 
 // Every account has a provider of its own; one chain for all keeps their writes and reads in order.
@@ -33,6 +31,9 @@ async function readLocale(): Promise<Locale> {
   return isLocale(stored) ? stored : deviceLocale();
 }
 
+// A sign-in draws everything anew; the language on the screen stays while the stored one is read again.
+let shown: Locale = "ru";
+
 let addressWasRead = false;
 
 // Once per page load: the address keeps its "?lang=" when a sign-in draws everything anew,
@@ -45,7 +46,7 @@ function takeAddressLocale(): Locale | null {
 }
 
 export function I18nProvider({ children }: { children: ReactNode }) {
-  const [locale, showLocale] = useState<Locale>("ru");
+  const [locale, showLocale] = useState(() => shown);
   const [localeStorageError, setStorageError] = useState(false);
   const choices = useRef(0);
 
@@ -73,12 +74,16 @@ export function I18nProvider({ children }: { children: ReactNode }) {
   });
   useEffect(() => start(), []);
 
-  useEffect(() => setPageLanguage(locale), [locale]);
+  useEffect(() => {
+    shown = locale;
+    setPageLanguage(locale);
+  }, [locale]);
 
+  const textOf = useCommonTexts();
   const t: I18nValue["t"] = (key, parameters = {}) =>
     Object.entries(parameters).reduce(
       (text, [name, value]) => text.replace(`{${name}}`, () => String(value)),
-      texts[locale][key],
+      textOf(locale, key),
     );
 
   return <I18nContext value={{ locale, setLocale, localeStorageError, t }}>{children}</I18nContext>;

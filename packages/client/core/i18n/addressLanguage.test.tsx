@@ -15,5 +15,6 @@ test("the address gives the language once; one chosen afterwards survives a sign
   act(() => before.result.current.setLocale("kk"));
   before.unmount();
   const after = renderHook(useI18n, { wrapper: I18nProvider });
+  expect(after.result.current.locale).toBe("kk");
   await waitFor(() => expect(after.result.current.locale).toBe("kk"));
 });

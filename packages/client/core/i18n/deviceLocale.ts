@@ -1,16 +1,16 @@
-import { getLocales } from "expo-localization";
+import { deviceLanguages } from "./deviceLanguages";
 import { isLocale, type Locale } from "./locale";
 
-function dateFormatLocale(): string {
+function dateFormatLanguage(): string[] {
   try {
-    return Intl.DateTimeFormat().resolvedOptions().locale;
+    return [Intl.DateTimeFormat().resolvedOptions().locale];
   } catch {
-    return "";
+    return [];
   }
 }
 
+const firstKnown = (tags: readonly string[]) => tags.map((tag) => tag.toLowerCase().split(/[-_]/)[0]).find(isLocale);
+
 export function deviceLocale(): Locale {
-  const tags = [...getLocales().map((locale) => locale.languageTag), dateFormatLocale()];
-  const languages = tags.map((tag) => tag.toLowerCase().split(/[-_]/)[0]);
-  return languages.find(isLocale) ?? "ru";
+  return firstKnown(deviceLanguages()) ?? firstKnown(dateFormatLanguage()) ?? "ru";
 }

@@ -1,22 +1,8 @@
+import { generalTexts } from "./generalTexts";
 import type { CommonTexts } from "./ru";
 
 export const en: CommonTexts = {
-  brand: "tavo",
-
-  loading: "Loading…",
-  loadingShort: "Loading",
-  loadError: "Couldn't load data",
-  retry: "Retry",
-  close: "Close",
-  back: "Back",
-  changeLanguage: "Change language",
-  offlineBanner: "No connection. Your changes will be sent once you're back online.",
-  saving: "Saving…",
-  saved: "Saved",
-  showMore: "Show more",
-  yes: "Yes",
-  no: "No",
-  continue: "Continue",
+  ...generalTexts.en,
 
   onboardingSkip: "Skip",
   onboardingNext: "Next",
@@ -27,12 +13,6 @@ export const en: CommonTexts = {
   onboardingMatchesBody: "We'll show the places that everyone liked.",
   onboardingSoloTitle: "Or choose on your own",
   onboardingSoloBody: "A few cards, and you have a place for tonight.",
-
-  tabHome: "Home",
-  tabDiscover: "Catalog",
-  tabOccasions: "Occasions",
-  tabSaved: "Favorites",
-  tabProfile: "Profile",
 
   homeSubtitle: "Where to today?",
   startChoosing: "Start choosing",

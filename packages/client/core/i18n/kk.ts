@@ -1,22 +1,8 @@
+import { generalTexts } from "./generalTexts";
 import type { CommonTexts } from "./ru";
 
 export const kk: CommonTexts = {
-  brand: "tavo",
-
-  loading: "Жүктелуде…",
-  loadingShort: "Жүктелуде",
-  loadError: "Деректерді жүктеу мүмкін болмады",
-  retry: "Қайталау",
-  close: "Жабу",
-  back: "Артқа",
-  changeLanguage: "Тілді ауыстыру",
-  offlineBanner: "Байланыс жоқ. Өзгерістер байланыс қалпына келгенде жіберіледі.",
-  saving: "Сақталуда…",
-  saved: "Сақталды",
-  showMore: "Тағы көрсету",
-  yes: "Иә",
-  no: "Жоқ",
-  continue: "Жалғастыру",
+  ...generalTexts.kk,
 
   onboardingSkip: "Өткізіп жіберу",
   onboardingNext: "Әрі қарай",
@@ -27,12 +13,6 @@ export const kk: CommonTexts = {
   onboardingMatchesBody: "Бәріне ұнаған орындарды көрсетеміз.",
   onboardingSoloTitle: "Немесе өзіңіз таңдаңыз",
   onboardingSoloBody: "Бірнеше карточка — және кешке баратын орын дайын.",
-
-  tabHome: "Басты бет",
-  tabDiscover: "Каталог",
-  tabOccasions: "Себептер",
-  tabSaved: "Таңдаулылар",
-  tabProfile: "Профиль",
 
   homeSubtitle: "Бүгін қайда барамыз?",
   startChoosing: "Таңдауды бастау",

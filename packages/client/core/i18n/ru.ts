@@ -1,20 +1,7 @@
-export const ru = {
-  brand: "tavo",
+import { generalTexts } from "./generalTexts";
 
-  loading: "Загружаем…",
-  loadingShort: "Загрузка",
-  loadError: "Не удалось загрузить данные",
-  retry: "Повторить",
-  close: "Закрыть",
-  back: "Назад",
-  changeLanguage: "Сменить язык",
-  offlineBanner: "Нет соединения. Изменения отправятся, когда связь восстановится.",
-  saving: "Сохраняем…",
-  saved: "Сохранено",
-  showMore: "Показать ещё",
-  yes: "Да",
-  no: "Нет",
-  continue: "Продолжить",
+export const ru = {
+  ...generalTexts.ru,
 
   onboardingSkip: "Пропустить",
   onboardingNext: "Далее",
@@ -25,12 +12,6 @@ export const ru = {
   onboardingMatchesBody: "Мы покажем места, которые понравились всем.",
   onboardingSoloTitle: "Или выбирайте сами",
   onboardingSoloBody: "Несколько карточек — и место на вечер найдено.",
-
-  tabHome: "Главная",
-  tabDiscover: "Каталог",
-  tabOccasions: "Поводы",
-  tabSaved: "Избранное",
-  tabProfile: "Профиль",
 
   homeSubtitle: "Куда пойдём сегодня?",
   startChoosing: "Начать выбор",

@@ -1,0 +1,2 @@
+// The phone has all of its code in one bundle.
+export {};

@@ -1,0 +1,28 @@
+import { exceeded, launch } from "./bench/browser.mjs";
+import { buildEmptyApplication } from "./bench/emptyApplication.mjs";
+import { benchFrame } from "./bench/frame.mjs";
+import { benchSignIn } from "./bench/signIn.mjs";
+import { buildWeb } from "./bundle.mjs";
+import { prepare } from "./prepare.mjs";
+import { main, sandbox, webRoot } from "./run.mjs";
+
+await main(async () => {
+  await prepare();
+  await buildWeb();
+  const emptyRoot = await buildEmptyApplication();
+
+  const { register } = await import("tsx/esm/api");
+  register();
+  const { startSandbox } = await import(`${sandbox}/startSandbox.ts`);
+  const own = await startSandbox({ port: 0, webRoot });
+  const empty = await startSandbox({ port: 0, webRoot: emptyRoot });
+  const browser = await launch();
+
+  await benchSignIn(browser, own.url, empty.url);
+  await benchFrame(browser, own.url);
+
+  await browser.close();
+  await Promise.all([own.stop(), empty.stop()]);
+  if (exceeded().length) throw new Error(`Over the limit: ${exceeded().join("; ")}`);
+  console.log("Every limit is kept.");
+});
