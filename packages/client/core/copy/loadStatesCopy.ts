@@ -1,12 +1,13 @@
-import { en } from "../i18n/en";
-import { kk } from "../i18n/kk";
+import { generalTexts } from "../i18n/generalTexts";
 import type { Locale } from "../i18n/locale";
-import { type CommonTexts, ru } from "../i18n/ru";
 
-const common = (texts: CommonTexts) => ({ loading: texts.loadingShort, retry: texts.retry, close: texts.close });
+function common(locale: Locale) {
+  const { loadingShort, retry, close } = generalTexts[locale];
+  return { loading: loadingShort, retry, close };
+}
 
 const russian = {
-  ...common(ru),
+  ...common("ru"),
   screenError:
     "Не удалось открыть страницу. Попробуйте ещё раз. Если ошибка повторяется, перезагрузите страницу — приложение могло обновиться.",
   formError: "Не удалось загрузить форму. Попробуйте снова.",
@@ -24,7 +25,7 @@ export type LoadStateTexts = typeof russian;
 export const loadStatesCopy: Record<Locale, LoadStateTexts> = {
   ru: russian,
   kk: {
-    ...common(kk),
+    ...common("kk"),
     screenError:
       "Бетті ашу мүмкін болмады. Қайталап көріңіз. Қате қайталанса, бетті қайта жүктеңіз — қолданба жаңартылған болуы мүмкін.",
     formError: "Пішінді жүктеу мүмкін болмады. Қайталап көріңіз.",
@@ -37,7 +38,7 @@ export const loadStatesCopy: Record<Locale, LoadStateTexts> = {
     cityHint: "Қаланы профильде ауыстыруға болады.",
   },
   en: {
-    ...common(en),
+    ...common("en"),
     screenError:
       "Couldn't open the page. Please try again. If the error keeps coming back, reload the page — the app may have been updated.",
     formError: "Couldn't load the form. Please try again.",
