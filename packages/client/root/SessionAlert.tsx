@@ -4,7 +4,7 @@ import { portalCopy } from "../core/copy/portalCopy";
 import { useI18n } from "../core/i18n/I18nProvider";
 import { useAdminAuthStore } from "../core/session/adminAuthStore";
 import { FocusPressable } from "../ui/press";
-import { colors, spacing, textStyle } from "../ui/tokens";
+import { colors, radii, spacing, textStyle } from "../ui/tokens";
 
 export function SessionAlert() {
   const { locale } = useI18n();
@@ -30,6 +30,13 @@ const styles = StyleSheet.create({
   area: { backgroundColor: colors.warningSoft },
   plate: { alignItems: "center", paddingHorizontal: spacing.lg, paddingTop: spacing.md },
   text: { ...textStyle("meta", colors.warningText, "600"), textAlign: "center" },
-  retry: { minHeight: 44, justifyContent: "center", paddingHorizontal: spacing.md },
+  retry: {
+    minHeight: 44,
+    justifyContent: "center",
+    paddingHorizontal: spacing.md,
+    borderRadius: radii.inner,
+    borderWidth: 2,
+    borderColor: "transparent",
+  },
   retryText: { ...textStyle("meta", colors.warningText, "700"), textDecorationLine: "underline" },
 });
