@@ -1,4 +1,4 @@
-import type { Locale } from "../core/i18n/locale";
+import type { Locale } from "../../core/i18n/locale";
 
 // Every language is named in itself.
 const langNames: Record<Locale, string> = { ru: "Русский", kk: "Қазақша", en: "English" };
@@ -97,7 +97,7 @@ const kk: TeamTelegramTexts = {
   qrTitle: "Telegram телефоныңызда ма?",
   qrText: "Телефон камерасын кодқа бағыттаңыз: Telegram өзі ашылады.",
   qrLabel: "Қосу сілтемесінің QR-коды",
-  orDesktop: "Telegram осы компьютерде болса, түймені басыңыз.",
+  orDesktop: "Немесе Telegram осы компьютерде болса, түймені басыңыз.",
   showQr: "QR-кодты көрсету",
   connected: "Қосылған",
   untitled: "Telegram тобы",
