@@ -17,6 +17,11 @@ export const test = base.extend<{ sandbox: Omit<Sandbox, "stop"> }>({
     sandbox.stop();
   },
   baseURL: async ({ sandbox }, use) => use(sandbox.url),
+  context: async ({ context }, use) => {
+    // Hot reload would draw the page anew in the middle of a test.
+    if (process.env.BASE_URL) await context.routeWebSocket(/\/(hot|message)\b/, () => {});
+    await use(context);
+  },
 });
 
 export { expect };

@@ -38,12 +38,15 @@ test("an outage shows a banner and ends by itself; a failed venue list keeps the
   await page.clock.runFor(16_000);
   await expect(page.getByTestId("offline-banner-area")).toBeHidden();
 
-  await sandbox.fault({ path: "/api/v1/b2b/my-places", times: 1, status: 500 });
+  await sandbox.fault({ path: "/api/v1/b2b/my-places", times: 1, status: 500, delay_ms: 1000 });
   await page.clock.runFor(31_000);
   await page.getByTestId("vorodaze-nav-restaurant").click();
+  const kept = await page.getByTestId("vorodaze-page").elementHandle();
   await expect(page.getByRole("alert").filter({ hasText: "Не удалось загрузить" })).toBeVisible();
+  expect(await kept?.isHidden()).toBe(true);
   await page.getByRole("button", { name: "Повторить" }).click();
   await expect(page.getByTestId("vorodaze-page")).toBeVisible();
+  expect(await kept?.isVisible()).toBe(true);
 });
 
 test("an account signed out elsewhere is led to sign-in and back to its page", async ({ page, sandbox }) => {
@@ -70,4 +73,82 @@ test("a failed session check and a failed sign-out say so and can be repeated", 
   await expect(page).toHaveURL(/placeId=/);
   await page.getByRole("button", { name: "Выйти из кабинета" }).click();
   await expect(page).toHaveURL(/\/login$/);
+});
+
+test("an account without access is refused, and its session ends", async ({ page }) => {
+  await signIn(page, "timur@tamyz.example");
+  await expect(page.getByRole("alert")).toContainText("нет доступа");
+  expect((await page.request.get("/api/v1/portal/partner/session")).status()).toBe(401);
+});
+
+test("a page whose code did not arrive opens with the next try", async ({ page }) => {
+  await signIn(page, "aliya@tamyz.example");
+  await expect(page).toHaveURL(/placeId=/);
+  const code = /VorodazeRestaurantScreen/;
+  await page.route(code, (route) => route.abort());
+  await page.getByTestId("vorodaze-nav-restaurant").click();
+  const retry = page.getByRole("button", { name: "Повторить" });
+  await retry.click();
+  await expect(retry).toBeVisible();
+  await page.unroute(code);
+  await retry.click();
+  await expect(page.getByTestId("vorodaze-security-row")).toBeVisible();
+});
+
+test("a venue is found and chosen from the keyboard", async ({ page }) => {
+  await signIn(page, "marat@meiram.example");
+  const picker = page.getByTestId("vorodaze-venue-picker");
+  await picker.press("Enter");
+  await page.keyboard.type("  ОЙМ");
+  await expect(page.getByTestId("vorodaze-venue-list").getByRole("button")).toHaveCount(2);
+  await page.keyboard.press("Tab");
+  await page.keyboard.press("Enter");
+  await expect(picker).toHaveAccessibleName("Заведение: Оймак");
+  await expect(picker).toBeFocused();
+
+  await page.keyboard.press("Enter");
+  await expect(page.getByLabel("Найти заведение или филиал")).toBeFocused();
+  await page.keyboard.press("Escape");
+  await expect(picker).toBeFocused();
+});
+
+test("an evening of polls that bring nothing new draws nothing and takes no memory", async ({ page, sandbox }) => {
+  await page.addInitScript(() => {
+    const start = window.setInterval;
+    // Polls come 160 times as often; all other timers keep their pace.
+    Object.assign(window, {
+      setInterval: (run: () => void, ms = 0) => start(run, ms / 160),
+      drawings: 0,
+      __REACT_DEVTOOLS_GLOBAL_HOOK__: {
+        supportsFiber: true,
+        renderers: new Map(),
+        inject: () => 1,
+        checkDCE() {},
+        onScheduleFiberRoot() {},
+        onCommitFiberUnmount() {},
+        onPostCommitFiberRoot() {},
+        onCommitFiberRoot() {
+          Object.assign(window, { drawings: Reflect.get(window, "drawings") + 1 });
+        },
+      },
+    });
+  });
+  await signIn(page, "aliya@tamyz.example");
+  await page.getByTestId("vorodaze-nav-restaurant").click();
+  await expect(page.getByTestId("vorodaze-security-row")).toBeVisible();
+
+  const devtools = await page.context().newCDPSession(page);
+  const after = async (polls: number) => {
+    const done = async () => (await sandbox.requests()).filter(({ path }) => path.endsWith("/bookings")).length;
+    const before = await done();
+    await expect.poll(done, { timeout: 60_000 }).toBeGreaterThanOrEqual(before + polls);
+    await devtools.send("HeapProfiler.collectGarbage");
+    const { usedSize } = await devtools.send("Runtime.getHeapUsage");
+    return { usedSize, drawings: await page.evaluate(() => Number(Reflect.get(window, "drawings"))) };
+  };
+  const first = await after(10);
+  const last = await after(200);
+  expect(first.drawings).toBeGreaterThan(0);
+  expect(last.drawings).toBe(first.drawings);
+  expect(last.usedSize).toBeLessThan(first.usedSize * 1.1);
 });
