@@ -1,6 +1,6 @@
 import { focusManager, onlineManager } from "@tanstack/react-query";
 import { type ReactNode, useEffect, useState } from "react";
-import { AppState, StyleSheet, Text, View } from "react-native";
+import { AppState, StatusBar, StyleSheet, Text, View } from "react-native";
 import { SafeAreaProvider, SafeAreaView } from "react-native-safe-area-context";
 import { useI18n } from "../core/i18n/I18nProvider";
 import { colors, spacing, textStyle } from "../ui/tokens";
@@ -47,6 +47,8 @@ function OfflineBanner() {
   const { t } = useI18n();
   return (
     <SafeAreaView edges={["top"]} style={styles.area} testID="offline-banner-area">
+      {/* The clock stands on the dark strip now. */}
+      <StatusBar barStyle="light-content" />
       <View accessible accessibilityRole="alert" accessibilityLiveRegion="assertive" style={styles.banner}>
         <Text style={styles.text}>{t("offlineBanner")}</Text>
       </View>
