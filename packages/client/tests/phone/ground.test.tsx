@@ -33,3 +33,12 @@ test("the phone signs in, renews an expired token on the way and signs out for g
   await waitFor(() => expect(router.getPathname()).toBe("/login"));
   expect(await getItemAsync("tavo.vorodaze.refresh")).toBeNull();
 });
+
+test("an account without access is refused, and nothing of its session stays on the phone", async () => {
+  openApplication("/login");
+  await signIn("timur@tamyz.example");
+  await screen.findByRole("alert");
+  expect(await require("expo-secure-store").getItemAsync("tavo.vorodaze.refresh")).toBeNull();
+  const sessions = (await sandbox.requests()).filter(({ path }) => path.includes("/app/sessions"));
+  expect(sessions.at(-1)?.path).toMatch(/\/current\/end$/);
+});
