@@ -5,6 +5,7 @@ import { IconButton } from "../ui/IconButton";
 import { LanguagePicker } from "../ui/LanguagePicker";
 import { SoftIcon } from "../ui/SoftIcon";
 import { colors, layoutWidths, radii, shadows, spacing, textStyle } from "../ui/tokens";
+import { useLateStyle } from "../ui/useLateStyle";
 import type { ShellTexts } from "./shellCopy";
 
 type CabinetStateProps = {
@@ -19,10 +20,11 @@ type CabinetStateProps = {
 
 /** Takes the whole screen while there is no page to show. */
 export function CabinetState({ copy, loading = false, title, text, alert, action, signOut }: CabinetStateProps) {
+  const late = useLateStyle();
   return (
     <SafeAreaView style={styles.screen}>
       {loading ? (
-        <View style={styles.loading}>
+        <View style={[styles.loading, late]}>
           <ActivityIndicator
             accessible
             accessibilityRole="progressbar"

@@ -80,13 +80,10 @@ export function useNewBookings(pages: Pages, placeId: string): NewBookings {
     return () => clearTimeout(timer);
   }, [batch]);
 
-  return {
-    fresh: new Set(arrivals.keys()),
-    notice,
-    seen(id) {
-      setWatch((now) =>
-        now.arrivals.has(id) ? { ...now, arrivals: new Map([...now.arrivals].filter(([other]) => other !== id)) } : now,
-      );
-    },
-  };
+  // Stays the same when a booking arrives, so that no list is drawn anew for it.
+  const seen = (id: string) =>
+    setWatch((now) =>
+      now.arrivals.has(id) ? { ...now, arrivals: new Map([...now.arrivals].filter(([other]) => other !== id)) } : now,
+    );
+  return { fresh: new Set(arrivals.keys()), notice, seen };
 }

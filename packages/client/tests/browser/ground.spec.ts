@@ -95,7 +95,7 @@ test("a page whose code did not arrive opens with the next try", async ({ page }
   await expect(page.getByTestId("vorodaze-security-row")).toBeVisible();
 });
 
-test("a venue is found and chosen from the keyboard", async ({ page }) => {
+test("venues and pages are chosen from the keyboard, which keeps its place", async ({ page }) => {
   await signIn(page, "marat@meiram.example");
   const picker = page.getByTestId("vorodaze-venue-picker");
   await picker.press("Enter");
@@ -110,6 +110,11 @@ test("a venue is found and chosen from the keyboard", async ({ page }) => {
   await expect(page.getByLabel("Найти заведение или филиал")).toBeFocused();
   await page.keyboard.press("Escape");
   await expect(picker).toBeFocused();
+
+  const tab = page.getByTestId("vorodaze-nav-restaurant");
+  await tab.press("Enter");
+  await expect(page.getByTestId("vorodaze-security-row")).toBeVisible();
+  await expect(tab).toBeFocused();
 });
 
 test("an evening of polls that bring nothing new draws nothing and takes no memory", async ({ page, sandbox }) => {
