@@ -1,7 +1,8 @@
-import { StyleSheet, Text } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import type { CatalogPreorder } from "../../core/api/preorders";
 import type { Locale } from "../../core/i18n/locale";
+import { NoteText } from "../../ui/NoteText";
 import { colors, textStyle } from "../../ui/tokens";
 import { CardBlock } from "../CardBlock";
 import { catalogMenuCopy } from "../catalogMenuCopy";
@@ -28,12 +29,13 @@ export function CatalogPreorderSummary(props: CatalogPreorderSummaryProps) {
       {preorder.items.map((dish, index) => {
         const number = index + 1;
         const portion = dish.portion && ` (${dish.portion})`;
-        const combo = dish.combo?.length ? `\n${dish.combo.join(", ")}` : "";
         return (
-          <Text key={number} style={textStyle("body")}>
-            {`${dish.name}${portion} × ${dish.quantity} — ${money(dish.total_minor)}`}
-            <Text style={textStyle("meta", colors.muted)}>{combo}</Text>
-          </Text>
+          <View key={number}>
+            <Text style={textStyle("body")}>
+              {`${dish.name}${portion} × ${dish.quantity} — ${money(dish.total_minor)}`}
+            </Text>
+            {dish.combo?.length ? <NoteText>{dish.combo.join(", ")}</NoteText> : null}
+          </View>
         );
       })}
       <Text style={styles.total}>{`${copy.byMenu}: ${money(preorder.total_minor)}`}</Text>

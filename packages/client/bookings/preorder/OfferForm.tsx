@@ -63,7 +63,7 @@ export function OfferForm({ bookingId, locale, current, pending, busy, onOffer }
       {invalid ? <NoteText tone="alert">{copy.offerInvalid}</NoteText> : null}
       <View style={styles.row}>
         <ActionButton tone="primary" grow label={copy.offerSend} busy={busy} onPress={send} />
-        <ActionButton label={copy.offerCancel} onPress={() => change({ open: false })} />
+        <ActionButton grow label={copy.offerCancel} onPress={() => change({ open: false })} />
       </View>
     </View>
   );

@@ -97,7 +97,13 @@ export function DishServing({ dish, index, start, choices, onChange, sending, lo
 }
 
 const styles = StyleSheet.create({
-  dish: { gap: spacing.sm, paddingTop: spacing.md, borderTopWidth: 1, borderTopColor: colors.border },
+  dish: {
+    gap: spacing.sm,
+    marginTop: spacing.xs,
+    paddingTop: spacing.md,
+    borderTopWidth: 1,
+    borderTopColor: colors.border,
+  },
   portions: { flexDirection: "row", alignItems: "center", gap: spacing.sm },
   moment: { ...textStyle("meta"), flex: 1 },
 });
