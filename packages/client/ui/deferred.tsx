@@ -9,6 +9,7 @@ import { AppScreen } from "./AppScreen";
 import { Button } from "./Button";
 import { colors, spacing, textStyle } from "./tokens";
 import { type Loader, useDeferredModule } from "./useDeferredModule";
+import { useLateStyle } from "./useLateStyle";
 
 export { type Loader, useDeferredModule };
 
@@ -38,9 +39,10 @@ class LoadBoundary extends Component<{ fallback: ReactNode; children: ReactNode 
 export function ScreenLoadState({ failed = false, onRetry }: { failed?: boolean; onRetry?: () => void }) {
   const { locale } = useI18n();
   const texts = loadStatesCopy[locale];
+  const late = useLateStyle();
   return (
     <AppScreen hideHeader>
-      <View style={styles.screen}>
+      <View style={[styles.screen, !failed && late]}>
         <ModuleLoadStatus
           failed={failed}
           onRetry={onRetry}
