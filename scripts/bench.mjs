@@ -6,6 +6,8 @@ import { buildWeb } from "./bundle.mjs";
 import { prepare } from "./prepare.mjs";
 import { main, sandbox, webRoot } from "./run.mjs";
 
+const benches = Object.entries({ signIn: benchSignIn, frame: benchFrame });
+
 await main(async () => {
   await prepare();
   await buildWeb();
@@ -18,8 +20,9 @@ await main(async () => {
   const empty = await startSandbox({ port: 0, webRoot: emptyRoot });
   const browser = await launch();
 
-  await benchSignIn(browser, own.url, empty.url);
-  await benchFrame(browser, own.url);
+  for (const [name, bench] of benches) {
+    if (!process.argv[2] || name === process.argv[2]) await bench(browser, own.url, empty.url);
+  }
 
   await browser.close();
   await Promise.all([own.stop(), empty.stop()]);

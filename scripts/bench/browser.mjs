@@ -11,8 +11,8 @@ export async function launch() {
 }
 
 /** A page of its own context, with the processor at a quarter of its speed when `slow`. */
-export async function openPage(browser, baseURL, { slow = false, ...options } = {}) {
-  const context = await browser.newContext({ baseURL, locale: "ru-RU", ...options });
+export async function openPage(browser, { slow = false, ...options } = {}) {
+  const context = await browser.newContext({ locale: "ru-RU", ...options });
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
   if (slow) await session.send("Emulation.setCPUThrottlingRate", { rate: 4 });

@@ -7,7 +7,7 @@ const MOST_TIME = 1.4;
 
 /** The address to which a browser that opens `url` fresh comes, and how soon it can type there. */
 async function load(browser, url, { slow }) {
-  const { page, close } = await openPage(browser, url, { slow });
+  const { page, close } = await openPage(browser, { slow });
   const scripts = [];
   page.on("response", (response) => {
     if (response.request().resourceType() === "script") scripts.push(response.body());
@@ -19,7 +19,7 @@ async function load(browser, url, { slow }) {
     };
     look();
   });
-  await page.goto("/");
+  await page.goto(url);
   const field = page.locator("input").first();
   await field.fill("aliya@tamyz.example");
   if ((await field.inputValue()) !== "aliya@tamyz.example") throw new Error("The field lost what was typed");
@@ -31,7 +31,8 @@ async function load(browser, url, { slow }) {
 }
 
 /** The first load of the sign-in page, beside an application that only shows a text field. */
-export async function benchSignIn(browser, url, emptyUrl) {
+export async function benchSignIn(browser, cabinetUrl, emptyUrl) {
+  const url = `${cabinetUrl}/login`;
   const own = await load(browser, url, { slow: false });
   const empty = await load(browser, emptyUrl, { slow: false });
   report(
