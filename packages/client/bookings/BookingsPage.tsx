@@ -53,7 +53,8 @@ function Inbox({ venue, list }: { venue: VorodazeVenue; list: BookingsList }) {
   const { bookings } = list;
   const placeId = venue.place.id;
   const view = useInboxView(placeId, bookings, beside);
-  const arrivals = useArrivals(venue, list);
+  const { open } = view;
+  const { fresh, seen, text: arrived, spoken } = useArrivals(venue, list);
   const assigning = useInboxState((state) => state.assigning !== null);
   const openedFrom = useRef<View>(null);
 
@@ -68,9 +69,9 @@ function Inbox({ venue, list }: { venue: VorodazeVenue; list: BookingsList }) {
     wide,
   };
   const select: SelectBooking = (booking, row) => {
-    arrivals.seen(booking.id);
+    seen(booking.id);
     openedFrom.current = row;
-    view.open(booking.id);
+    open(booking.id);
   };
 
   const cards = () => (
@@ -83,14 +84,14 @@ function Inbox({ venue, list }: { venue: VorodazeVenue; list: BookingsList }) {
     </InboxColumn>
   );
   const rows = () => (
-    <InboxColumn {...column} notices={<NewBookingNotice text={arrivals.text} />} style={beside && styles.listPane}>
+    <InboxColumn {...column} notices={<NewBookingNotice text={arrived} />} style={beside && styles.listPane}>
       {(shown) => (
         <VorodazeBookingList
           label={copy.requestsList}
           bookings={shown}
           today={today}
           selectedId={beside ? view.selected : null}
-          fresh={arrivals.fresh}
+          fresh={fresh}
           onSelect={select}
         />
       )}
@@ -126,7 +127,7 @@ function Inbox({ venue, list }: { venue: VorodazeVenue; list: BookingsList }) {
           cards()
         )}
       </VorodazeFrame>
-      {wide ? <NewBookingAnnouncer notice={arrivals.spoken} /> : null}
+      {wide ? <NewBookingAnnouncer notice={spoken} /> : null}
       <ConfirmedAnnouncer bookings={bookings} />
     </VorodazeSideSheet>
   );

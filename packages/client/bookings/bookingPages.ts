@@ -8,17 +8,31 @@ export const bookingsKey = (managerId: string, placeId: string) => ["b2b", manag
 export const allBookings = (pages: BookingPages | undefined): VorodazeBooking[] =>
   pages?.pages.flatMap((page) => page.items) ?? [];
 
+// A poll reads page after page against the same known ones.
+const recordIndexes = new WeakMap<BookingPages, Map<string, VorodazeBooking>>();
+
+function recordIndex(known: BookingPages): Map<string, VorodazeBooking> {
+  let records = recordIndexes.get(known);
+  if (!records) {
+    records = new Map();
+    for (const page of known.pages) for (const booking of page.items) records.set(booking.id, booking);
+    recordIndexes.set(known, records);
+  }
+  return records;
+}
+
 /**
  * Takes a page that was read again, with every record that has not changed as the one known before: its card is
  * then not drawn anew. Records are found by id, since each new request moves all others on.
  */
 export function withKnownRecords(page: BookingsPage, known: BookingPages | undefined): BookingsPage {
-  const records = new Map(allBookings(known).map((booking) => [booking.id, booking]));
+  if (!known) return page;
+  const records = recordIndex(known);
   const items = page.items.map((booking) => {
     const before = records.get(booking.id);
     return before ? replaceEqualDeep(before, booking) : booking;
   });
-  const same = known?.pages.find(
+  const same = known.pages.find(
     (before) =>
       before.next_cursor === page.next_cursor &&
       before.items.length === items.length &&
@@ -27,14 +41,9 @@ export function withKnownRecords(page: BookingsPage, known: BookingPages | undef
   return same ?? { ...page, items };
 }
 
-export function replaceBooking(
-  client: QueryClient,
-  managerId: string,
-  booking: VorodazeBooking,
-  placeId: string,
-): void {
+export function replaceBooking(client: QueryClient, managerId: string, booking: VorodazeBooking): void {
   client.setQueryData<BookingPages>(
-    bookingsKey(managerId, placeId),
+    bookingsKey(managerId, booking.place_id),
     (before) =>
       before && {
         ...before,

@@ -38,7 +38,6 @@ export function InboxColumn(props: InboxColumnProps) {
   const { pending: changing } = use(ChangeContext);
   const bottomInset = useBottomInset();
   const bookings = useListWindow(`${placeId} ${filter}`, shown, wide ? ROWS : CARDS);
-  const allMounted = bookings.window.to >= shown.length;
   return (
     <ScrollView
       {...bookings.scroll}
@@ -69,7 +68,7 @@ export function InboxColumn(props: InboxColumnProps) {
       <ListArea list={list} filter={filter} empty={shown.length === 0}>
         {children(bookings)}
       </ListArea>
-      {list.hasNextPage && (allMounted || list.isError) ? (
+      {list.hasNextPage ? (
         <ActionButton
           label={list.isFetchingNextPage ? copy.loadingBookings : copy.showMoreBookings}
           busy={list.isFetchingNextPage}
@@ -82,8 +81,8 @@ export function InboxColumn(props: InboxColumnProps) {
   );
 }
 
-const ROWS = 12;
-const CARDS = 3;
+const ROWS = 5;
+const CARDS = 1;
 const STICKY = [0];
 /** A new request above must not push the card away that is about to be pressed. */
 const KEEP_PLACE = { minIndexForVisible: 1 };

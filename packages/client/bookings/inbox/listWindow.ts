@@ -1,4 +1,4 @@
-/** The mounted part of a list, and the height of what was shown before and stands empty now. */
+/** The mounted part of a list, and the heights of what stands empty before and after it. */
 export type ListWindow = { from: number; to: number; above: number; below: number };
 
 export const firstWindow = (step: number): ListWindow => ({ from: 0, to: step * 2, above: 0, below: 0 });
@@ -7,7 +7,7 @@ type Sight = { top: number; bottom: number };
 
 /**
  * Moves the window towards the part in sight, by at most `step` items a time, so that no move takes long.
- * A height is undefined until its item has been drawn.
+ * An item that has not been drawn yet counts as high as the others are on average.
  */
 export function moveWindow(
   now: ListWindow,
@@ -16,32 +16,25 @@ export function moveWindow(
   step: number,
 ): ListWindow {
   const count = heights.length;
-  const heightOf = (index: number) => heights[index] ?? 0;
-  const drawn = Math.min(now.to, count);
+  const known = heights.filter((height) => height !== undefined);
+  const usual = known.reduce((sum, height) => sum + height, 0) / (known.length || 1);
+  const heightOf = (index: number) => heights[index] ?? usual;
+  const heightFrom = (start: number, end: number) => {
+    let sum = 0;
+    for (let index = start; index < end; index++) sum += heightOf(index);
+    return sum;
+  };
 
   let first = 0;
   let y = 0;
-  while (first < drawn && y + heightOf(first) < sight.top) y += heightOf(first++);
+  while (first < count - 1 && y + heightOf(first) < sight.top) y += heightOf(first++);
   let last = first;
-  while (last < count && y < sight.bottom) {
-    if (heights[last] === undefined) {
-      // What is mounted and not measured yet decides first whether more is needed.
-      last = last < drawn ? drawn : last + step;
-      break;
-    }
-    y += heightOf(last++);
-  }
-  last = Math.min(Math.max(last, first), count);
+  while (last < count && (last === first || y < sight.bottom)) y += heightOf(last++);
 
-  const apart = last <= now.from || first >= drawn;
+  const apart = last <= now.from || first >= now.to;
   const from = apart ? first : Math.max(first, now.from - step);
-  const to = apart ? Math.min(last, first + step) : Math.min(last, drawn + step);
-  const sum = (start: number, end: number) => {
-    let total = 0;
-    for (let index = start; index < end; index++) total += heightOf(index);
-    return total;
-  };
-  const next = { from, to, above: sum(0, from), below: sum(to, count) };
+  const to = apart ? Math.min(last, first + step) : Math.min(last, now.to + step);
+  const next = { from, to, above: heightFrom(0, from), below: heightFrom(to, count) };
   const same = (["from", "to", "above", "below"] as const).every((field) => next[field] === now[field]);
   return same ? now : next;
 }

@@ -30,9 +30,9 @@ export function useInboxChanges(
   const [last, setLast] = useState<StatusChange | null>(null);
   const guard = useRef(false);
 
-  const replace = (booking: VorodazeBooking, placeId = booking.place_id) => {
-    replaceBooking(client, managerId, booking, placeId);
-    return client.invalidateQueries({ queryKey: bookingsKey(managerId, placeId) });
+  const replace = (booking: VorodazeBooking) => {
+    replaceBooking(client, managerId, booking);
+    return client.invalidateQueries({ queryKey: bookingsKey(managerId, booking.place_id) });
   };
 
   const arrived = (booking: VorodazeBooking, { from }: StatusChange) => {
@@ -61,7 +61,7 @@ export function useInboxChanges(
       }),
     onSuccess: (booking, change) => {
       arrived(booking, change);
-      return replace(booking, change.placeId);
+      return replace(booking);
     },
   });
 

@@ -1,0 +1,31 @@
+import { QueryClient } from "@tanstack/react-query";
+import { ApiError } from "../core/http/ApiError";
+import { bookingsKey } from "./bookingPages";
+import { changedBooking } from "./changedBooking";
+import { testBooking } from "./testBooking";
+
+const pending = testBooking();
+const confirmed = testBooking({ status: "confirmed" });
+const lost = new TypeError("Failed to fetch");
+
+test.each([
+  ["a lost answer to a change that got through", lost, confirmed, "confirmed"],
+  ["a server error after the change got through", new ApiError(502), confirmed, "confirmed"],
+  ["a lost answer to a change that never arrived", lost, pending, lost],
+  ["a refusal, whoever has confirmed it", new ApiError(409), confirmed, new ApiError(409)],
+])("%s", async (_, failure, stored, outcome) => {
+  const client = new QueryClient();
+  const queryKey = bookingsKey("m", "p");
+  client.setQueryData(queryKey, { pages: [{ items: [pending], next_cursor: null }], pageParams: [null] });
+  jest.spyOn(client, "invalidateQueries").mockImplementation(async () => {
+    client.setQueryData(queryKey, { pages: [{ items: [stored], next_cursor: null }], pageParams: [null] });
+  });
+  const result = changedBooking(client, {
+    managerId: "m",
+    booking: pending,
+    send: () => Promise.reject(failure),
+    isDone: ({ status }) => status === "confirmed",
+  });
+  if (typeof outcome === "string") await expect(result).resolves.toMatchObject({ status: outcome });
+  else await expect(result).rejects.toEqual(outcome);
+});

@@ -1,0 +1,15 @@
+import type { BookingStatusChange, VorodazeBooking } from "../../core/api/bookings";
+import { testBooking } from "../testBooking";
+import { hasArrived } from "./statusChange";
+
+type Status = VorodazeBooking["status"];
+
+test.each<[string, Status, BookingStatusChange, Status, boolean]>([
+  ["got through", "pending", { status: "confirmed" }, "confirmed", true],
+  ["never arrived", "pending", { status: "confirmed" }, "pending", false],
+  ["met another answer", "pending", { status: "confirmed" }, "rejected", false],
+  ["changed only texts of a confirmed booking", "confirmed", { status: "confirmed" }, "confirmed", false],
+])("a change whose answer was lost %s", (_, from, body, status, arrived) => {
+  const change = { bookingId: "b", placeId: "p", from, body };
+  expect(hasArrived(change, testBooking({ status }))).toBe(arrived);
+});
