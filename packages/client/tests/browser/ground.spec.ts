@@ -157,3 +157,17 @@ test("an evening of polls that bring nothing new draws nothing and takes no memo
   expect(last.drawings).toBe(first.drawings);
   expect(last.usedSize).toBeLessThan(first.usedSize * 1.1);
 });
+
+test("a new request is counted and read out on every page", async ({ page, sandbox }) => {
+  await page.clock.install();
+  await signIn(page, "dana@tamyz.example");
+  await page.getByTestId("vorodaze-nav-restaurant").click();
+  const badge = page.getByTestId("vorodaze-nav-pending");
+  const waiting = Number(await badge.textContent());
+  await sandbox.act("booking", { guest_name: "Айдана Серик", guests_count: 3 });
+  await page.clock.runFor(8_000);
+  await expect(badge).toHaveText(String(waiting + 1));
+  await expect(page.getByTestId("new-booking-announcer")).toHaveText(/^Новая заявка: .*, 3 чел\., Айдана Серик$/);
+  await page.clock.runFor(30_000);
+  await expect(page.getByTestId("new-booking-announcer")).toBeEmpty();
+});
