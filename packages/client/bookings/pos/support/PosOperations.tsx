@@ -29,10 +29,11 @@ export function PosOperations({ booking, placeId, bookingId, managerId, token }:
     gcTime: 0,
   });
   const failed = readFailed(operations);
+  const loading = operations.isPending && !failed;
   return (
     <View style={styles.panel}>
       <NoteText>{copy.posIntro}</NoteText>
-      {operations.isPending && !failed ? <BusyRow label={copy.posLoading} /> : null}
+      {loading ? <BusyRow label={copy.posLoading} /> : null}
       {writes.recheckFailed ? <NoteText tone="alert">{copy.posRecheckError}</NoteText> : null}
       {writes.saveFailed ? <NoteText tone="alert">{copy.posResolveError}</NoteText> : null}
       <Kept data={operations.data} front={failed ? <NoteText tone="alert">{copy.posLoadError}</NoteText> : null}>
@@ -56,8 +57,8 @@ export function PosOperations({ booking, placeId, bookingId, managerId, token }:
       <ActionButton
         icon="refresh"
         label={copy.posRefresh}
-        busy={operations.isFetching}
-        disabled={writes.busy}
+        busy={operations.isFetching && !loading}
+        disabled={loading || writes.busy}
         onPress={() => void operations.refetch()}
       />
     </View>
