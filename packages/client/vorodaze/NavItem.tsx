@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   selected: { color: colors.accentText, fontWeight: "700" },
   badge: {
     position: "absolute",
-    top: -5,
+    top: -3,
     left: 15,
     minWidth: 18,
     height: 18,

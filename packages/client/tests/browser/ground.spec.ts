@@ -171,3 +171,21 @@ test("a new request is counted and read out on every page", async ({ page, sandb
   await page.clock.runFor(30_000);
   await expect(page.getByTestId("new-booking-announcer")).toBeEmpty();
 });
+
+test("addresses that name no page lead to one", async ({ page }) => {
+  await page.goto("/b2b/nowhere");
+  await page.getByRole("button", { name: "Войти в кабинет" }).click();
+  await expect(page).toHaveURL(/\/login$/);
+  await signIn(page, "aliya@tamyz.example");
+  await expect(page).toHaveURL(/placeId=/);
+  for (const [address, shown] of [
+    ["/b2b", /\/b2b\/bookings\?placeId=/],
+    ["/b2b/dashboard?tab=management", /\/b2b\/restaurant\?placeId=/],
+  ] as const) {
+    await page.goto(address);
+    await expect(page).toHaveURL(shown);
+  }
+  await page.goto("/b2b/nowhere");
+  await page.getByRole("button", { name: "Открыть кабинет" }).click();
+  await expect(page).toHaveURL(/\/b2b\/bookings\?placeId=/);
+});
