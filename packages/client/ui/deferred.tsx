@@ -1,10 +1,11 @@
-import { router } from "expo-router";
+import { type Href, router } from "expo-router";
 import { Component, type ComponentType, type ReactNode, useState } from "react";
 import { ActivityIndicator, type StyleProp, StyleSheet, Text, type TextStyle, View } from "react-native";
 import { loadStatesCopy } from "../core/copy/loadStatesCopy";
 import { reloadPage } from "../core/http/page";
 import { useI18n } from "../core/i18n/I18nProvider";
 import type { Locale } from "../core/i18n/locale";
+import { SIGNS_IN } from "../core/session/product";
 import { AppScreen } from "./AppScreen";
 import { Button } from "./Button";
 import { colors, spacing, textStyle } from "./tokens";
@@ -36,6 +37,9 @@ class LoadBoundary extends Component<{ fallback: ReactNode; children: ReactNode 
   }
 }
 
+// Only the guest app's build has that route, so the types of this one's routes don't know it.
+const guestProfile = "/(tabs)/profile" as Href;
+
 export function ScreenLoadState({ failed = false, onRetry }: { failed?: boolean; onRetry?: () => void }) {
   const { locale } = useI18n();
   const texts = loadStatesCopy[locale];
@@ -51,7 +55,11 @@ export function ScreenLoadState({ failed = false, onRetry }: { failed?: boolean;
           messageStyle={styles.screenMessage}
           allowReload
         />
-        <Button variant="secondary" label={texts.toLogin} onPress={() => router.replace("/login")} />
+        <Button
+          variant="secondary"
+          label={SIGNS_IN ? texts.toLogin : texts.toProfile}
+          onPress={() => router.replace(SIGNS_IN ? "/login" : guestProfile)}
+        />
       </View>
     </AppScreen>
   );

@@ -4,6 +4,7 @@ import { statusOf } from "../http/failure";
 import { forgetOldSessions } from "../http/page";
 import { WEB_SESSION_PREFIX } from "../http/rawApiRequest";
 import { logoutPortalSession, type PortalKind, restorePortalSession, sessionHandle } from "./portalSession";
+import { PRODUCT, SIGNS_IN } from "./product";
 import type { AppSession } from "./sessionTypes";
 
 export type { SignedInSession } from "./sessionTypes";
@@ -22,7 +23,6 @@ type AdminAuthState = {
   logout: () => Promise<boolean>;
 };
 
-const PRODUCT = process.env.EXPO_PUBLIC_PRODUCT || "vorodaze";
 const KIND: PortalKind = PRODUCT === "vorodaze" ? "partner" : "staff";
 
 let appSession: AppSession | null = null;
@@ -67,7 +67,7 @@ export const useAdminAuthStore = create<AdminAuthState>()((set, get) => ({
     if (webLogout) await webLogout;
     generation += 1;
     const own = generation;
-    if (PRODUCT !== "vorodaze" && PRODUCT !== "console") {
+    if (!SIGNS_IN) {
       set({ isHydrated: true });
       return;
     }
