@@ -12,7 +12,9 @@ test.each([
   ["a lost answer to a change that got through", lost, confirmed, "confirmed"],
   ["a server error after the change got through", new ApiError(502), confirmed, "confirmed"],
   ["a lost answer to a change that never arrived", lost, pending, lost],
-  ["a refusal, whoever has confirmed it", new ApiError(409), confirmed, new ApiError(409)],
+  ["a conflict with the request's own first copy", new ApiError(409), confirmed, "confirmed"],
+  ["a conflict with another change", new ApiError(409), pending, new ApiError(409)],
+  ["any other refusal", new ApiError(422), confirmed, new ApiError(422)],
 ])("%s", async (_, failure, stored, outcome) => {
   const client = new QueryClient();
   const queryKey = bookingsKey("m", "p");

@@ -1,5 +1,6 @@
 import type { QueryClient } from "@tanstack/react-query";
 import type { VorodazeBooking } from "../core/api/bookings";
+import { statusOf } from "../core/http/failure";
 import { isRefusal } from "../core/write/outcome";
 import { allBookings, type BookingPages, bookingsKey } from "./bookingPages";
 
@@ -11,13 +12,17 @@ type BookingWrite = {
   isDone: (booking: VorodazeBooking) => boolean;
 };
 
-/** After a lost answer the list tells whether the write got through: it is neither called failed nor sent twice. */
+/**
+ * After a lost answer the list tells whether the write got through: it is neither called failed nor sent twice.
+ * A conflict may be such a case too: the device repeats a request by itself when a kept connection breaks, and the
+ * backend refuses the repeat for what the first one did.
+ */
 export async function changedBooking(client: QueryClient, write: BookingWrite): Promise<VorodazeBooking> {
   const { managerId, booking, send, isDone } = write;
   try {
     return await send();
   } catch (failure) {
-    if (isRefusal(failure)) throw failure;
+    if (isRefusal(failure) && statusOf(failure) !== 409) throw failure;
     const queryKey = bookingsKey(managerId, booking.place_id);
     await client.invalidateQueries({ queryKey });
     const now = allBookings(client.getQueryData<BookingPages>(queryKey)).find(({ id }) => id === booking.id);

@@ -5,11 +5,12 @@ import { hasArrived } from "./statusChange";
 type Status = VorodazeBooking["status"];
 
 test.each<[string, Status, BookingStatusChange, Status, boolean]>([
-  ["got through", "pending", { status: "confirmed" }, "confirmed", true],
+  ["got through", "pending", { status: "confirmed", table_number: "5" }, "confirmed", true],
+  ["met a confirmation at another table", "pending", { status: "confirmed", table_number: "6" }, "confirmed", false],
   ["never arrived", "pending", { status: "confirmed" }, "pending", false],
   ["met another answer", "pending", { status: "confirmed" }, "rejected", false],
   ["changed only texts of a confirmed booking", "confirmed", { status: "confirmed" }, "confirmed", false],
 ])("a change whose answer was lost %s", (_, from, body, status, arrived) => {
   const change = { bookingId: "b", placeId: "p", from, body };
-  expect(hasArrived(change, testBooking({ status }))).toBe(arrived);
+  expect(hasArrived(change, testBooking({ status, table_number: "5" }), body.table_number)).toBe(arrived);
 });

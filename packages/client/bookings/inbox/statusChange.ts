@@ -23,9 +23,12 @@ export function canComplete({ preorder }: Pick<VorodazeBooking, "preorder">): bo
 export const isOver = ({ status }: Pick<VorodazeBooking, "status">): boolean =>
   ["cancelled", "rejected", "completed", "no_show"].includes(status);
 
-/** Tells from the booking, read again, whether a change got through whose answer was lost. */
-export function hasArrived({ from, body }: StatusChange, booking: VorodazeBooking): boolean {
-  if (booking.status !== body.status) return false;
+/**
+ * Tells from the booking, read again, whether a change got through whose answer was lost. `table` is the one that it
+ * names: with another table the booking was confirmed by somebody else.
+ */
+export function hasArrived({ from, body }: StatusChange, booking: VorodazeBooking, table?: string): boolean {
+  if (booking.status !== body.status || (table && table !== booking.table_number)) return false;
   if (from !== booking.status) return true;
   return body.pos_dispatch !== undefined && booking.preorder?.delivery_status !== "not_sent";
 }

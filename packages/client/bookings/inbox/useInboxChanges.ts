@@ -12,6 +12,7 @@ import { b2bDashboardCopy } from "../b2bDashboardCopy";
 import { bookingsKey, replaceBooking } from "../bookingPages";
 import { bookingStatusText } from "../bookingStatusText";
 import { changedBooking } from "../changedBooking";
+import { type RestaurantTables, restaurantTablesKey } from "../tables/tablesClient";
 import { type ChangeState, type Inbox, type InboxState, NOTHING_ASKED } from "./inboxContext";
 import { hasArrived, type StatusChange } from "./statusChange";
 import type { TableAssigning } from "./tableAssignment";
@@ -49,6 +50,13 @@ export function useInboxChanges(
     }));
   };
 
+  const tableOf = ({ placeId, body }: StatusChange) => {
+    const tables = client.getQueryData<RestaurantTables>(restaurantTablesKey(managerId, placeId))?.tables;
+    return body.table_assignment
+      ? tables?.find(({ id }) => id === body.table_assignment?.table_id)?.name
+      : body.table_number;
+  };
+
   const { send, reset, pending, error } = useWrite<StatusChange, VorodazeBooking>({
     offline: "later",
     guard,
@@ -57,7 +65,7 @@ export function useInboxChanges(
         managerId,
         booking: { id: change.bookingId, place_id: change.placeId },
         send: () => updateB2BBookingStatus(change.bookingId, change.body, useAdminAuthStore.getState().token),
-        isDone: (booking) => hasArrived(change, booking),
+        isDone: (booking) => hasArrived(change, booking, tableOf(change)),
       }),
     onSuccess: (booking, change) => {
       arrived(booking, change);
@@ -71,7 +79,8 @@ export function useInboxChanges(
 
   // The answer was lost, and so was the first look for it; a later one shows that the change was made.
   const lost = error !== null && !isRefusal(error) ? last : null;
-  const found = lost && bookings.find((booking) => booking.id === lost.bookingId && hasArrived(lost, booking));
+  const found =
+    lost && bookings.find((booking) => booking.id === lost.bookingId && hasArrived(lost, booking, tableOf(lost)));
   const foundLate = useEffectEvent(() => {
     if (!lost || !found) return;
     reset();

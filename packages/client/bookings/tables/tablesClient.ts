@@ -3,17 +3,16 @@ import { accountRequest, placePath } from "../../core/b2b/accountRequest";
 
 type Token = string | null;
 
+export type RestaurantTables = { tables: RestaurantTable[] };
+
 /** Bookings, the table catalogue, the occupancy marks and the till floor all read one directory. */
 export const restaurantTablesKey = (managerId: string, placeId: string) =>
   ["b2b", managerId, "tables", placeId] as const;
 
 const tablesPath = (placeId: string) => `${placePath(placeId)}/tables`;
 
-export const getRestaurantTables = (
-  placeId: string,
-  token: Token,
-  signal?: AbortSignal,
-): Promise<{ tables: RestaurantTable[] }> => accountRequest(token, tablesPath(placeId), { cache: "no-store", signal });
+export const getRestaurantTables = (placeId: string, token: Token, signal?: AbortSignal): Promise<RestaurantTables> =>
+  accountRequest(token, tablesPath(placeId), { cache: "no-store", signal });
 
 export const createRestaurantTable = (placeId: string, token: Token, table: NewRestaurantTable): Promise<unknown> =>
   accountRequest(token, tablesPath(placeId), { method: "POST", body: table, cache: "no-store" });

@@ -1,0 +1,184 @@
+import type { Page } from "@playwright/test";
+import { b2bDashboardCopy } from "../../bookings/b2bDashboardCopy";
+import { catalogMenuCopy } from "../../bookings/catalogMenuCopy";
+import { visitMarksCopy } from "../../bookings/visitCopy";
+import type { VorodazeBooking } from "../../core/api/bookings";
+import type { Locale } from "../../core/i18n/locale";
+import { expect, signIn, test, WIDTHS } from "./fixture";
+
+const POLL_MS = 8_000;
+const HOUR_MS = 3_600_000;
+
+type Stored = { booking: VorodazeBooking; changes: { what: string; by: string }[] };
+
+function cardOf(page: Page, { code }: VorodazeBooking) {
+  return {
+    card: page.getByTestId(`booking-card-${code}`),
+    press: (action: string) => page.getByTestId(`${action}-${code}`).click(),
+  };
+}
+
+const ROADS: [Locale, string, (typeof WIDTHS)[number] | undefined][] = [
+  ["ru", "Русский", WIDTHS[0]],
+  ["kk", "Қазақша", WIDTHS[1]],
+  ["en", "English", WIDTHS[2]],
+];
+
+for (const [locale, language, viewport = { width: 390, height: 844 }] of ROADS) {
+  test(`an evening of answers, each made once (${viewport.width}, ${locale})`, async ({ page, sandbox }) => {
+    const copy = b2bDashboardCopy[locale];
+    const marks = visitMarksCopy[locale].vorodaze;
+    const wide = viewport.width > 600;
+    await page.setViewportSize(viewport);
+    await page.clock.install();
+    await signIn(page, "aliya@tamyz.example");
+    await page.getByRole("radio", { name: language }).click();
+    await expect(page.getByTestId("bookings-filter-all")).toBeVisible();
+
+    const arrive = async (fields: object = {}) => {
+      const booking = await sandbox.act<VorodazeBooking>("booking", fields);
+      await page.clock.runFor(POLL_MS);
+      if (!wide) return { booking, ...cardOf(page, booking) };
+      const closing = page.getByRole("button", { name: copy.closeRequest });
+      if (await closing.isVisible()) await closing.click();
+      await page.getByTestId(`booking-row-${booking.code}`).click();
+      return { booking, ...cardOf(page, booking) };
+    };
+
+    const request = await arrive({ guest_name: "Аружан" });
+    const announced = page.getByTestId("new-booking-announcer").filter({ hasText: "Аружан" });
+    await expect(announced).toHaveCount(wide ? 1 : 0);
+    await request.press("booking-accept");
+    const dialog = page.getByTestId("table-assignment");
+    await expect(page.getByTestId("table-assignment-confirm")).toBeDisabled();
+    await dialog.getByTestId("booking-table-Стол 1").click();
+    await page.getByTestId("table-assignment-confirm").dblclick();
+    await expect(dialog).toBeHidden();
+    await expect(request.card).toContainText(copy.statusConfirmed("Стол 1"));
+    await expect(page.getByTestId(`booking-confirmed-check-${request.booking.code}`)).toBeVisible();
+    await expect(page.getByTestId("booking-confirmed-announcer")).toHaveText(
+      `${copy.bookingRef(request.booking.code)} · ${copy.statusConfirmed("Стол 1")}`,
+    );
+    await request.press("booking-complete");
+    await expect(request.card).toContainText(copy.statusCompleted);
+
+    const ordered = await arrive({ preorder: {} });
+    await ordered.press("booking-accept");
+    await dialog.getByRole("radio").first().click();
+    await page.getByTestId("table-assignment-confirm").click();
+    await expect(dialog).toBeHidden();
+    await expect(page.getByTestId(`booking-complete-${ordered.booking.code}`)).toBeDisabled();
+
+    const declined = await arrive();
+    await declined.press("booking-decline");
+    await declined.press("booking-decline-cannot_prepare");
+    await declined.press("booking-decline-send");
+    await expect(declined.card).toContainText(copy.statusRejected);
+
+    const takeaway = await arrive({ kind: "takeaway", catalog_preorder: {} });
+    await takeaway.press("booking-accept");
+    await expect(takeaway.card).toContainText(copy.statusConfirmed(copy.takeaway));
+    await takeaway.press("booking-cancel");
+    await takeaway.press("booking-cancel-send");
+    await expect(takeaway.card).toContainText(copy.statusCancelled);
+
+    const hourAgo = new Date(Date.now() + 4 * HOUR_MS).toISOString();
+    const absent = await arrive({
+      status: "confirmed",
+      booking_date: hourAgo.slice(0, 10),
+      booking_time: hourAgo.slice(11, 16),
+    });
+    await absent.press("visit-no-show");
+    await absent.press("visit-no-show-confirm");
+    await expect(absent.card).toContainText(copy.statusNoShow);
+    await sandbox.act("guest", { booking_id: absent.booking.id, action: "dispute" });
+    await page.clock.runFor(POLL_MS);
+    await absent.card.getByLabel(marks.commentLabel).fill(" Стол ждал час ");
+    await absent.press("no-show-answer-no-show");
+    await expect(absent.card).toContainText(marks.answered);
+
+    const stored = await sandbox.read<Stored[]>("bookings");
+    const ofVenue = (id: string) =>
+      stored
+        .find(({ booking }) => booking.id === id)
+        ?.changes.filter(({ by }) => !["guest", "pos"].includes(by))
+        .map(({ what }) => what);
+    const made = [request, ordered, declined, takeaway, absent].map(({ booking }) => ofVenue(booking.id));
+    expect(made).toEqual([
+      ["status", "status"],
+      ["status"],
+      ["status"],
+      ["status", "status"],
+      ["no-show", "no-show/answer"],
+    ]);
+  });
+}
+
+test("a broken network neither loses nor doubles what was answered and typed", async ({ page, sandbox }) => {
+  const copy = b2bDashboardCopy.ru;
+  const marks = visitMarksCopy.ru.vorodaze;
+  const offers = catalogMenuCopy.ru;
+  const hourAgo = new Date(Date.now() + 4 * HOUR_MS).toISOString();
+  const when = { booking_date: hourAgo.slice(0, 10), booking_time: hourAgo.slice(11, 16) };
+  const absent = await sandbox.act<VorodazeBooking>("booking", { status: "confirmed", ...when });
+  const plain = await sandbox.act<VorodazeBooking>("booking", {});
+  const takeaway = await sandbox.act<VorodazeBooking>("booking", { kind: "takeaway", catalog_preorder: {} });
+  const statusPath = ({ id }: VorodazeBooking) => `/api/v1/b2b/bookings/${id}/status`;
+  const changesOf = async ({ id }: VorodazeBooking) =>
+    (await sandbox.read<Stored[]>("bookings"))
+      .find(({ booking }) => booking.id === id)
+      ?.changes.map(({ what }) => what);
+
+  await page.setViewportSize({ width: 390, height: 2600 });
+  await page.clock.install();
+  await signIn(page, "aliya@tamyz.example");
+
+  // The offer got through, and its answer was lost.
+  const order = cardOf(page, takeaway);
+  await order.card.getByRole("button", { name: offers.offerOpen }).click();
+  await order.card.getByLabel(offers.offerAmount).fill("4500");
+  const offerPath = `/api/v1/b2b/bookings/${takeaway.id}/catalog-price-offers`;
+  await sandbox.fault({ path: offerPath, times: 1, cut: "after" });
+  await order.card.getByRole("button", { name: offers.offerSend }).dblclick();
+  await expect(order.card).toContainText("Предложено гостю: 4 500 ₸");
+  await expect(order.card).not.toContainText(offers.offerError);
+
+  // So did the confirmation.
+  await sandbox.fault({ path: statusPath(takeaway), times: 1, cut: "after" });
+  await order.press("booking-accept");
+  await expect(order.card).toContainText(copy.statusConfirmed(copy.takeaway));
+  await expect(page.getByTestId("booking-change-failure")).toBeHidden();
+
+  // A decline that did not get through is called failed, and goes out again when it is repeated.
+  const request = cardOf(page, plain);
+  await sandbox.fault({ path: statusPath(plain), times: 1, status: 502 });
+  await request.press("booking-decline");
+  await request.press("booking-decline-send");
+  await expect(page.getByTestId("booking-change-failure")).toContainText(copy.statusChangeError);
+  await request.press("booking-decline");
+  await request.press("booking-decline-other");
+
+  // What was typed and asked comes back after a failed poll and under another filter.
+  const guest = cardOf(page, absent);
+  await guest.press("visit-no-show");
+  await guest.press("visit-no-show-confirm");
+  await sandbox.act("guest", { booking_id: absent.id, action: "dispute" });
+  await page.clock.runFor(POLL_MS);
+  const comment = guest.card.getByLabel(marks.commentLabel);
+  await comment.fill("Стол ждал час");
+  await sandbox.fault({ path: `/api/v1/b2b/places/${plain.place_id}/bookings`, times: 1, status: 500 });
+  await page.clock.runFor(POLL_MS);
+  await expect(comment).toBeHidden();
+  await page.getByTestId("bookings-failure").getByRole("button", { name: copy.retry }).click();
+  await expect(comment).toHaveValue("Стол ждал час");
+  await page.getByTestId("bookings-filter-pending").click();
+  await expect(comment).toBeHidden();
+  await request.press("booking-decline-send");
+  await page.getByTestId("bookings-filter-all").click();
+  await expect(request.card).toContainText(copy.statusRejected);
+  await expect(comment).toHaveValue("Стол ждал час");
+
+  expect(await changesOf(takeaway)).toEqual(["catalog-price-offers", "status"]);
+  expect(await changesOf(plain)).toEqual(["status"]);
+  expect(await changesOf(absent)).toEqual(["no-show", "dispute"]);
+});
