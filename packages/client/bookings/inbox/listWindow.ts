@@ -1,7 +1,7 @@
 /** The mounted part of a list, and the heights of what stands empty before and after it. */
 export type ListWindow = { from: number; to: number; above: number; below: number };
 
-export const firstWindow = (step: number): ListWindow => ({ from: 0, to: step * 2, above: 0, below: 0 });
+export const firstWindow = (step: number): ListWindow => ({ from: 0, to: step * 3, above: 0, below: 0 });
 
 type Sight = { top: number; bottom: number };
 

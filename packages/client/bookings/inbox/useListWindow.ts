@@ -24,6 +24,7 @@ export function useListWindow<T extends { id: string }>(
 
   const move = () => {
     const { scrolled, height, head, heights } = seen.current;
+    if (height === 0) return; // before the first layout nobody knows what is in sight
     const top = scrolled - head;
     const sight = { top: top - height, bottom: top + 2 * height };
     const known = all.map(({ id }) => heights.get(id));
