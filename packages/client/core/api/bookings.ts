@@ -3,8 +3,8 @@ import type { CatalogPreorder, Preorder } from "./preorders";
 
 export type VorodazeBooking = {
   id: Uuid;
-  code: string;
-  place_id: string; // code: short reference, shown after "#"
+  code: string; // short reference, shown after "#"
+  place_id: string;
   kind: "table" | "takeaway";
   status: "pending" | "confirmed" | "completed" | "rejected" | "cancelled" | "no_show";
   status_reason?: "pending_expired" | null; // rejected because nobody answered in time
@@ -33,8 +33,8 @@ export type GuestSignals = {
 };
 export type BookingStatusChange = {
   status: "confirmed" | "rejected" | "completed" | "cancelled";
-  table_number?: string;
-  hostess_notes?: string; // at most 40 and 1000 characters; table_number may be ""
+  table_number?: string; // at most 40 characters, may be ""
+  hostess_notes?: string; // at most 1000 characters
   pos_dispatch?: PosDispatch;
   table_assignment?: TableAssignment;
   rejection_reason?: "no_tables" | "cannot_prepare" | "other"; // only with "rejected"

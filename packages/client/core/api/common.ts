@@ -3,9 +3,6 @@ export type Clock = string; // "06:00": Almaty time
 export type Instant = string; // ISO 8601 with seconds, ending in "Z" or "+05:00"
 export type Uuid = string;
 export type Lang = "ru" | "kk" | "en";
-export type Unit = "kg" | "l" | "pcs";
-export type Named = { name: string };
-export type ExportLink = { url: string }; // address of a prepared file: an API path or an absolute http(s) address
 export type ApiProblem = { code: string; detail: string; errors: ProblemEntry[] };
 export type ProblemEntry = {
   challenge?: string;

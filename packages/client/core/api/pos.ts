@@ -32,8 +32,8 @@ export type PosTableNames = { expected_revision: number; labels: Record<string, 
 export type PosDispatchOptions = {
   available: boolean;
   provider: PosProvider;
-  table_ids?: string[];
-  table_codes?: number[]; // iiko; R-Keeper
+  table_ids?: string[]; // iiko
+  table_codes?: number[]; // R-Keeper
   tables?: PosTable[]; // the venue's names; key is the id or code as text
   order_defaults: { order_type?: PosReference | null; category?: PosReference | null };
   order_settings_revision?: number; // 0 or missing: no defaults saved
@@ -63,8 +63,8 @@ export type PosOperation = {
     | "create_outcome_unknown"
     | "send_lease_expired"
     | null;
-  entity_id?: string | null;
-  task_id?: string | null; // ids in the POS: of the order, of the command
+  entity_id?: string | null; // of the order in the POS
+  task_id?: string | null; // of the command
   blocked_reason?:
     | "in_progress"
     | "resolved"
@@ -81,15 +81,15 @@ export type PosResolutionRequest = {
   expected_status: "unknown" | "failed";
   outcome: "succeeded" | "failed";
   entity_id: Uuid | null; // null only with outcome "failed"
-  note: string;
+  note: string; // 10 to 1000 characters
   verified_in_pos: true;
-  request_id: Uuid; // note 10 to 1000 characters
+  request_id: Uuid;
 };
 export type PosInspection = { can_check: boolean; report: PosCheckReport | null };
 export type PosCheckReport = {
   state: "matched" | "mismatch" | "incomplete" | "unavailable";
-  requested_at: Instant;
-  checked_at: Instant; // a price proposal is open for 5 minutes from requested_at
+  requested_at: Instant; // a price proposal is open for 5 minutes from here
+  checked_at: Instant;
   expected_total_minor: number;
   actual_total_minor: number | null;
   difference_minor: number | null;

@@ -16,10 +16,10 @@ export type Preorder = {
     | "cancellation_unknown"
     | "cancelled";
   serving_requested_at: Instant | null; // the guest's wish
-  serving_proposals: ServingProposal[];
-  serving_agreed: ServingProposal | null; // oldest first
-  price_proposals: PriceProposal[];
-  price_agreed: { total_minor: number } | null; // oldest first
+  serving_proposals: ServingProposal[]; // oldest first
+  serving_agreed: ServingProposal | null;
+  price_proposals: PriceProposal[]; // oldest first
+  price_agreed: { total_minor: number } | null;
   composition_agreed: { id: string; composition: PreorderComposition } | null; // id of the price proposal that set it
 };
 export type PreorderLine = {
@@ -75,8 +75,8 @@ export type ServingOffset = 0 | 15 | 30 | 60; // minutes after the booking's tim
 export type ServingProposalBody = {
   composition_proposal_id?: string; // only when a composition is agreed
   proposal_id: Uuid;
-  expected_proposal_id: string | null;
-  replaces_proposal_id: string | null; // latest seen; agreed one
+  expected_proposal_id: string | null; // the latest seen
+  replaces_proposal_id: string | null; // the agreed one
   offset_minutes: ServingOffset;
   courses: { offset_minutes: ServingOffset; item_indices: number[]; item_quantities?: number[] }[];
 };

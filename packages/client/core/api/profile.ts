@@ -5,8 +5,8 @@ export type PlaceProfile = {
   booking_url?: string | null;
   special_offer?: string | null;
   branch_title?: string | null;
-  booking_enabled?: boolean | null;
-  features?: string[] | null; // missing: true; none
+  booking_enabled?: boolean | null; // missing = true
+  features?: string[] | null; // missing = none
 };
 export type PlaceProfileUpdate = {
   // emptied texts are left out

@@ -20,11 +20,11 @@ export type VenueInterestCounts = Record<
 > & { impressions_promoted?: number };
 export type VenueReport = {
   start_date: Day;
-  end_date: Day;
+  end_date: Day; // full days, without today
   previous_start_date: Day;
   previous_end_date: Day;
   generated_at: Instant;
-  timezone: string; // full days, without today
+  timezone: string;
   current: VenueReportCounts;
   previous: VenueReportCounts;
   daily: {
@@ -59,7 +59,7 @@ export type RequestsCounts = {
 export type DeclinedCounts = { no_tables: number; cannot_prepare: number; other: number; unspecified: number };
 export type RequestsReport = {
   current_start: Day;
-  current_end: Day;
+  current_end: Day; // the day after the last
   current: RequestsCounts;
   previous: RequestsCounts;
-}; // current_end: the day AFTER the last
+};

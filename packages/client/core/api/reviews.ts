@@ -9,14 +9,14 @@ export type ReviewSummary = {
     count: number;
     average: number | null;
     unanswered: number;
-    shown_to_guests: boolean;
-  }[]; // guests see the average from 3 reviews on
+    shown_to_guests: boolean; // they see the average from 3 reviews on
+  }[];
 };
 export type ReviewReason = "rude" | "contacts" | "personal" | "offtopic" | "other";
 export type ReviewComplaintBody = {
   reason: "not_visited" | "offensive" | "personal" | "spam" | "other";
-  note?: string;
-}; // note at most 300 characters
+  note?: string; // at most 300 characters
+};
 export type GuestReview = {
   id: string;
   place_id: string;

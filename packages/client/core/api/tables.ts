@@ -3,11 +3,11 @@ import type { PosProvider } from "./pos";
 
 export type RestaurantTable = {
   id: Uuid;
-  name: string;
-  capacity: number;
-  version: number; // name 1 to 40 characters, 1 to 50 seats
-  zone?: string | null;
-  active?: boolean; // missing = no zone; active
+  name: string; // 1 to 40 characters
+  capacity: number; // 1 to 50 seats
+  version: number;
+  zone?: string | null; // missing = none
+  active?: boolean; // missing = true
   pos_provider?: PosProvider | null;
   pos_key?: string | null; // set when the table is made, never changed
 };
