@@ -6,8 +6,8 @@ import { TextInput } from "react-native";
 import { createAppQueryClient } from "../core/cache/appQueryClient";
 import { I18nProvider } from "../core/i18n/I18nProvider";
 import { useAdminAuthStore } from "../core/session/adminAuthStore";
-import { VorodazeCabinetProviders } from "./CabinetProviders";
 import { vorodazeHref } from "./routes";
+import { VorodazeCabinetProviders } from "./VorodazeCabinetProviders";
 import { VorodazeVenueGate } from "./VorodazeVenueGate";
 import type { VorodazeVenue } from "./vorodazeVenue";
 

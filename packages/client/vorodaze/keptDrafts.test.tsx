@@ -3,11 +3,11 @@ import { useState } from "react";
 import { Text, TextInput } from "react-native";
 import { I18nProvider } from "../core/i18n/I18nProvider";
 import { useAdminAuthStore } from "../core/session/adminAuthStore";
-import { VorodazeCabinetProviders } from "./CabinetProviders";
 import { DraftStrip } from "./DraftStrip";
 import { useKeptDraft } from "./useKeptDraft";
 import { useLeaveGuard } from "./useLeaveGuard";
 import { useUnsavedChanges } from "./useUnsavedChanges";
+import { VorodazeCabinetProviders } from "./VorodazeCabinetProviders";
 
 function Editor({ revision }: { revision: string | null }) {
   const [name, setName] = useState("");

@@ -1,7 +1,8 @@
-import { VorodazeCabinetProviders } from "../../vorodaze/CabinetProviders";
 import { ExistingPages } from "../../vorodaze/existingPages";
+import { ManagerPushTaps } from "../../vorodaze/ManagerPush";
 import { PortalGate } from "../../vorodaze/PortalGate";
 import type { CabinetPage } from "../../vorodaze/routes";
+import { VorodazeCabinetProviders } from "../../vorodaze/VorodazeCabinetProviders";
 
 /** The pages that have a route file. The frame's tabs and the hub's rows offer no others. */
 const pages: readonly CabinetPage[] = ["bookings", "restaurant", "security", "telegram", "team"];
@@ -10,6 +11,7 @@ export default function Layout() {
   return (
     <ExistingPages pages={pages}>
       <VorodazeCabinetProviders>
+        <ManagerPushTaps />
         <PortalGate product="vorodaze" />
       </VorodazeCabinetProviders>
     </ExistingPages>
