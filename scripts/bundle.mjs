@@ -26,7 +26,7 @@ function fingerprint() {
   return hash.digest("hex");
 }
 
-export function exportApplication(platform, folder, env = {}) {
+function exportApplication(platform, folder, env = {}) {
   return must("npx", ["expo", "export", "--platform", platform, "--output-dir", folder], {
     cwd: client,
     env: { CI: "1", EXPO_NO_TELEMETRY: "1", EXPO_OFFLINE: "1", ...env },

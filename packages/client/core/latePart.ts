@@ -1,6 +1,6 @@
 const RETRY_MS = 10_000;
 
-export type LatePart<T> = {
+type LatePart<T> = {
   /** starts the fetch, unless it runs or has ended well */
   ask: () => void;
   current: () => T | null;

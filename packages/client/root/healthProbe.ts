@@ -16,7 +16,7 @@ async function backendAnswers(signal: AbortSignal): Promise<boolean> {
   }
 }
 
-export type HealthProbe = { run: () => void; stop: () => void };
+type HealthProbe = { run: () => void; stop: () => void };
 
 export function healthProbe(onVerdict: (online: boolean) => void): HealthProbe {
   let underWay: AbortController | null = null;

@@ -13,7 +13,7 @@ import { colors, layoutWidths, spacing } from "./tokens";
 import { useDeferredModule } from "./useDeferredModule";
 import { useLayout } from "./useLayout";
 
-export type AppScreenProps = {
+type AppScreenProps = {
   children: ReactNode;
   scroll?: boolean;
   title?: string;

@@ -6,7 +6,7 @@ import type { IconName } from "./iconGlyphs";
 import { MotionPressable, type MotionPressableProps } from "./press";
 import { SoftIcon, type SoftIconName } from "./SoftIcon";
 import { colors, providerColors, radii, spacing, textStyle } from "./tokens";
-import { useFocusRing } from "./useFocusRing";
+import { useFocusRing, withFocusRing } from "./useFocusRing";
 import { useIconOverLabel } from "./useIconOverLabel";
 
 type Variant = "primary" | "secondary" | "dark" | "google" | "telegram" | "apple";
@@ -37,14 +37,7 @@ export function Button(props: ButtonProps) {
       {...rest}
       accessibilityState={{ ...accessibilityState, disabled: Boolean(disabled) || loading, busy: loading }}
       {...stop}
-      onFocus={(event) => {
-        focus.onFocus(event);
-        onFocus?.(event);
-      }}
-      onBlur={(event) => {
-        focus.onBlur();
-        onBlur?.(event);
-      }}
+      {...withFocusRing(focus, { onFocus, onBlur })}
       style={({ pressed }) => [
         styles.button,
         variants[variant],

@@ -3,9 +3,9 @@ import { AppIcon } from "./AppIcon";
 import type { IconName } from "./iconGlyphs";
 import { MotionPressable, type MotionPressableProps } from "./press";
 import { colors, radii } from "./tokens";
-import { useFocusRing } from "./useFocusRing";
+import { useFocusRing, withFocusRing } from "./useFocusRing";
 
-export type IconButtonProps = Omit<MotionPressableProps, "children"> & {
+type IconButtonProps = Omit<MotionPressableProps, "children"> & {
   label: string;
   icon: IconName;
   /** for dark surroundings */
@@ -20,14 +20,7 @@ export function IconButton({ label, icon, inverted = false, style, onFocus, onBl
       accessibilityRole="button"
       accessibilityLabel={label}
       {...rest}
-      onFocus={(event) => {
-        focus.onFocus(event);
-        onFocus?.(event);
-      }}
-      onBlur={(event) => {
-        focus.onBlur();
-        onBlur?.(event);
-      }}
+      {...withFocusRing(focus, { onFocus, onBlur })}
       style={({ pressed }) => [
         styles.button,
         inverted && styles.inverted,

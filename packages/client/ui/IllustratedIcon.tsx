@@ -47,7 +47,7 @@ export const illustrationTiles = {
 
 export type Illustration = keyof typeof illustrationTiles;
 
-export type IllustratedIconProps = {
+type IllustratedIconProps = {
   source: ImageSourcePropType;
   illustration?: Illustration;
   size: number;

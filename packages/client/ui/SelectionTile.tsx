@@ -7,7 +7,7 @@ import type { IconName } from "./iconGlyphs";
 import { useReducedMotion } from "./MotionPreferences";
 import { colors, radii, spacing, textStyle, tileRadius } from "./tokens";
 
-export type SelectionTileProps = {
+type SelectionTileProps = {
   label: string;
   selected: boolean;
   onPress: () => void;

@@ -82,7 +82,7 @@ function Gradient({ id, stops }: { id: string; stops: readonly GradientStop[] })
   );
 }
 
-export type SoftIconProps = {
+type SoftIconProps = {
   name: SoftIconName;
   size?: number;
   active?: boolean;

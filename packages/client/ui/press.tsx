@@ -14,7 +14,7 @@ import { useReducedMotion } from "./MotionPreferences";
 import { motionCurve } from "./motion";
 import { nativeDriver } from "./nativeDriver";
 import { colors } from "./tokens";
-import { useFocusRing } from "./useFocusRing";
+import { useFocusRing, withFocusRing } from "./useFocusRing";
 
 /** What every small button of the kit takes; spoken is the accessibility label, else the label. */
 export type Press = {
@@ -99,14 +99,7 @@ export function FocusPressable({ style, onFocus, onBlur, ring = "keyboard", ...r
   return (
     <Pressable
       {...rest}
-      onFocus={(event) => {
-        focus.onFocus(event);
-        onFocus?.(event);
-      }}
-      onBlur={(event) => {
-        focus.onBlur();
-        onBlur?.(event);
-      }}
+      {...withFocusRing(focus, { onFocus, onBlur })}
       style={(state) => [
         styles.noOutline,
         typeof style === "function" ? style(state) : style,

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { FocusEvent } from "react-native";
+import type { FocusEvent, PressableProps } from "react-native";
 import { keyboardFocus } from "./focus";
 
 export function useFocusRing(disabled: boolean, keyboardOnly = false) {
@@ -10,5 +10,24 @@ export function useFocusRing(disabled: boolean, keyboardOnly = false) {
     ring: focused && !disabled,
     onFocus: (event: FocusEvent) => setFocused(!disabled && (!keyboardOnly || keyboardFocus(event))),
     onBlur: () => setFocused(false),
+  };
+}
+
+type FocusHandlers = Pick<PressableProps, "onFocus" | "onBlur">;
+
+/** For a control that takes handlers of its caller too: those of the ring run first. */
+export function withFocusRing(
+  ring: ReturnType<typeof useFocusRing>,
+  { onFocus, onBlur }: FocusHandlers,
+): FocusHandlers {
+  return {
+    onFocus: (event) => {
+      ring.onFocus(event);
+      onFocus?.(event);
+    },
+    onBlur: (event) => {
+      ring.onBlur();
+      onBlur?.(event);
+    },
   };
 }

@@ -4,7 +4,7 @@ import { type NativeSyntheticEvent, type TextLayoutEventData, useWindowDimension
 const LARGE_TEXT = 1.7;
 const over: ViewStyle = { flexDirection: "column" };
 
-export type IconOverLabel = {
+type IconOverLabel = {
   /** for the view that holds the icon and the label */
   over?: ViewStyle;
   /** for the label's text */

@@ -12,7 +12,7 @@ export function bookingSignalKey(managerId: string, placeId: string) {
 export type ArrivalBatch = { batch: number; ids: readonly string[] };
 type Pages = readonly BookingsPage[] | undefined;
 
-export type BookingWatch = {
+type BookingWatch = {
   placeId: string;
   pages: Pages;
   /** Every booking seen so far; null before the first page, which brings no arrivals. */
@@ -31,12 +31,12 @@ export type NewBookings = {
 
 const idsOf = (pages: Pages) => pages?.flatMap((page) => page.items.map((booking) => booking.id)) ?? [];
 
-export function startWatch(placeId: string, pages: Pages): BookingWatch {
+function startWatch(placeId: string, pages: Pages): BookingWatch {
   return { placeId, pages, known: pages ? new Set(idsOf(pages)) : null, batch: 0, arrivals: new Map(), notice: null };
 }
 
 /** Takes the answer of the next poll in. */
-export function watchPages(watch: BookingWatch, placeId: string, pages: Pages): BookingWatch {
+function watchPages(watch: BookingWatch, placeId: string, pages: Pages): BookingWatch {
   if (placeId !== watch.placeId) return { ...startWatch(placeId, pages), batch: watch.batch };
   const { known } = watch;
   if (!pages) return { ...watch, pages };
@@ -57,7 +57,7 @@ export function watchPages(watch: BookingWatch, placeId: string, pages: Pages): 
 }
 
 /** The time of a batch is over, and with it that of every batch before. */
-export function endBatch(watch: BookingWatch, ended: number): BookingWatch {
+function endBatch(watch: BookingWatch, ended: number): BookingWatch {
   return {
     ...watch,
     arrivals: new Map([...watch.arrivals].filter(([, batch]) => batch > ended)),

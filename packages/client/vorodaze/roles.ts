@@ -7,7 +7,7 @@ const ROLE_CAPABILITIES: Record<VenueRole, readonly Capability[]> = {
   accountant: ["reports"],
 };
 
-export type RoleSection = "bookings" | "menu" | "till" | "analytics" | "team" | "branches";
+type RoleSection = "bookings" | "menu" | "till" | "analytics" | "team" | "branches";
 
 /** What the team page says that each role may open. */
 export const ROLE_SECTIONS: Record<VenueRole, readonly RoleSection[]> = {

@@ -16,7 +16,7 @@ export function accountOf(world: World, accountId: string): Account {
   return account;
 }
 
-export function adminAccount({ id, email, role, is_active, venue_role }: Account): AdminAccount {
+function adminAccount({ id, email, role, is_active, venue_role }: Account): AdminAccount {
   return role === "venue_manager" ? { id, email, role, is_active, venue_role } : { id, email, role, is_active };
 }
 

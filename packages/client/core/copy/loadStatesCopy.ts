@@ -20,7 +20,7 @@ const russian = {
   cityHint: "Город можно сменить в профиле.",
 };
 
-export type LoadStateTexts = typeof russian;
+type LoadStateTexts = typeof russian;
 
 export const loadStatesCopy: Record<Locale, LoadStateTexts> = {
   ru: russian,

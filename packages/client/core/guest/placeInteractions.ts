@@ -4,7 +4,7 @@ import { createRequestId } from "../http/requestIdentity";
 
 export const PLACE_ACTIVE_VIEW_DEFINITION = "place-active-view-v1";
 
-export type PlaceInteraction = { kind: "saved" | "unsaved"; place_id: string };
+type PlaceInteraction = { kind: "saved" | "unsaved"; place_id: string };
 type SentInteraction = PlaceInteraction & { event_id: string; occurred_at: string };
 
 const MAX_QUEUED = 200;

@@ -28,14 +28,10 @@ export async function rawApiRequest<T>(path: string, init: ApiRequestInit = {}):
   const origin = webSession ? pageOrigin() : null;
   const url = origin === null ? resolveApiUrl(path) : origin + path;
 
-  const { status, json, text } = await exchange(url, { ...init, headers, credentials: "include" });
-  const success = status >= 200 && status < 300;
-  const body = text === null ? undefined : JSON.parse(text);
-  if (success) return body;
-  throw new ApiError(status, json ? readProblem(body) : null);
+  return parseResponse(await exchange(url, { ...init, headers, credentials: "include" }));
 }
 
-type Answer = { status: number; json: boolean; text: string | null };
+type Answer = { status: number; ok: boolean; json: boolean; text: string | null };
 
 /** Reading the body belongs to the exchange: the connection can still break there. */
 async function exchange(url: string, init: RequestInit): Promise<Answer> {
@@ -44,11 +40,17 @@ async function exchange(url: string, init: RequestInit): Promise<Answer> {
     const { status, ok } = response;
     const json = response.headers.get("content-type")?.includes("json") ?? false;
     const hasBody = ok ? status !== 204 : json;
-    return { status, json, text: hasBody ? await response.text() : null };
+    return { status, ok, json, text: hasBody ? await response.text() : null };
   } catch (failure) {
     if (init.signal?.aborted || failure instanceof TypeError) throw failure;
     throw new NetworkError(failure);
   }
+}
+
+function parseResponse<T>({ status, ok, json, text }: Answer): T {
+  const body = text === null ? undefined : JSON.parse(text);
+  if (ok) return body;
+  throw new ApiError(status, json ? readProblem(body) : null);
 }
 
 /** Not every JSON answer of a proxy on the way is a whole problem document. */

@@ -23,7 +23,7 @@ const ru = {
   tabProfile: "Профиль",
 };
 
-export type GeneralTexts = typeof ru;
+type GeneralTexts = typeof ru;
 
 const kk: GeneralTexts = {
   brand: "tavo",

@@ -2,7 +2,7 @@ import { Share } from "react-native";
 import { copyText } from "./clipboard";
 import { shareToTelegramChat } from "./telegram";
 
-export type ShareOptions = { message: string; url?: string; telegram?: { text: string; start: string } };
+type ShareOptions = { message: string; url?: string; telegram?: { text: string; start: string } };
 /** "failed": nothing reached anybody. */
 export type ShareResult = "shared" | "dismissed" | "copied" | "failed";
 

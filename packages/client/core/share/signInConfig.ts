@@ -1,4 +1,4 @@
-export type SignInConfig = { google: string | null; apple: string | null; telegram: string | null };
+type SignInConfig = { google: string | null; apple: string | null; telegram: string | null };
 
 const clientId = (text = "") => (/^[\w.-]{3,200}$/.test(text) ? text : null);
 

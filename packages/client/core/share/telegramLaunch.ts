@@ -1,7 +1,7 @@
 /** How Telegram opened this page as its Mini App. The init data signs the user in: never keep it beyond the page. */
 export type TelegramLaunch = { initData: string; platform: string; version: string; startParam: string | null };
 
-export type LaunchStorage = { get(key: string): string | null; set(key: string, text: string): void };
+type LaunchStorage = { get(key: string): string | null; set(key: string, text: string): void };
 
 const LAUNCH_KEY = "__telegram__initParams";
 
