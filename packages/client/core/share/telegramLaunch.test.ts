@@ -1,3 +1,4 @@
+import { inEmbeddedBrowser } from "./inEmbeddedBrowser";
 import { readSignInConfig } from "./signInConfig";
 import { parseLaunchParams, readTelegramLaunch, startRoute } from "./telegramLaunch";
 
@@ -53,4 +54,12 @@ test.each([
   [undefined, null],
 ])("the bot setting %s names %s", (telegram, name) => {
   expect(readSignInConfig({ telegram }).telegram).toBe(name);
+});
+
+test.each([
+  ["Mozilla/5.0 (Linux; Android 14; Pixel 8; wv) AppleWebKit/537.36 Chrome/130.0 Mobile Safari/537.36", true],
+  ["Mozilla/5.0 (iPhone; CPU iPhone OS 18_0 like Mac OS X) AppleWebKit/605.1.15 Mobile/15E148 Instagram 350.0", true],
+  ["Mozilla/5.0 (Linux; Android 14; Pixel 8) AppleWebKit/537.36 Chrome/130.0 Mobile Safari/537.36", false],
+])("%s is inside another application: %s", (userAgent, embedded) => {
+  expect(inEmbeddedBrowser(userAgent)).toBe(embedded);
 });
