@@ -1,10 +1,14 @@
-import type { ReactNode } from "react";
+import type { ReactNode, Ref } from "react";
 import { StyleSheet, View, type ViewProps, type ViewStyle } from "react-native";
 import { colors, radii, spacing } from "../ui/tokens";
 
 type Tint = "neutral" | "wish" | "warning" | "danger";
 
-type TintedBoxProps = Pick<ViewProps, "accessibilityRole" | "testID"> & { tint?: Tint; children: ReactNode };
+type TintedBoxProps = Pick<ViewProps, "accessibilityRole" | "testID"> & {
+  tint?: Tint;
+  ref?: Ref<View>;
+  children: ReactNode;
+};
 
 /** A part of a booking card that stands out from it. */
 export function TintedBox({ tint = "neutral", ...rest }: TintedBoxProps) {

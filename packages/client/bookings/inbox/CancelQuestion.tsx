@@ -6,7 +6,7 @@ import { textStyle } from "../../ui/tokens";
 import { ButtonRow } from "../ButtonRow";
 import { b2bDashboardCopy } from "../b2bDashboardCopy";
 import { ActionButton } from "../kit";
-import { TintedBox } from "../TintedBox";
+import { QuestionBox } from "../QuestionBox";
 import { ChangeContext, useInbox, useInboxState } from "./inboxContext";
 
 export function CancelQuestion({ booking }: { booking: VorodazeBooking }) {
@@ -22,7 +22,7 @@ export function CancelQuestion({ booking }: { booking: VorodazeBooking }) {
     if (change(booking, { status: "cancelled" })) close();
   };
   return (
-    <TintedBox tint="warning" testID={`booking-cancel-question-${code}`}>
+    <QuestionBox testID={`booking-cancel-question-${code}`}>
       <Text accessibilityRole="alert" style={textStyle("body")}>
         {copy.cancelBookingWarning}
       </Text>
@@ -37,6 +37,6 @@ export function CancelQuestion({ booking }: { booking: VorodazeBooking }) {
         />
         <ActionButton label={copy.keepBooking} onPress={close} />
       </ButtonRow>
-    </TintedBox>
+    </QuestionBox>
   );
 }

@@ -9,7 +9,7 @@ import { ButtonRow } from "../ButtonRow";
 import { b2bDashboardCopy } from "../b2bDashboardCopy";
 import { catalogMenuCopy } from "../catalogMenuCopy";
 import { ActionButton } from "../kit";
-import { TintedBox } from "../TintedBox";
+import { QuestionBox } from "../QuestionBox";
 import { ChangeContext, useInbox, useInboxState } from "./inboxContext";
 import { declineReasons } from "./statusChange";
 
@@ -27,7 +27,7 @@ export function DeclineQuestion({ booking }: { booking: VorodazeBooking }) {
     if (change(booking, { status: "rejected", rejection_reason: chosen })) close();
   };
   return (
-    <TintedBox tint="warning" testID={`booking-decline-question-${code}`}>
+    <QuestionBox testID={`booking-decline-question-${code}`}>
       <Text style={textStyle("body", colors.ink, "700")}>{copy.rejectReason}</Text>
       {declineReasons(booking).map((reason) => (
         <FocusPressable
@@ -55,7 +55,7 @@ export function DeclineQuestion({ booking }: { booking: VorodazeBooking }) {
         />
         <ActionButton label={copy.offerCancel} onPress={close} />
       </ButtonRow>
-    </TintedBox>
+    </QuestionBox>
   );
 }
 

@@ -43,6 +43,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     gap: spacing.sm,
     marginLeft: -2,
+    marginBottom: -spacing.sm,
     paddingRight: spacing.sm,
     borderRadius: radii.inner,
     borderWidth: 2,

@@ -1,4 +1,4 @@
-import { type ReactNode, use } from "react";
+import { type ReactNode, use, useRef } from "react";
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import { useI18n } from "../../core/i18n/I18nProvider";
@@ -6,12 +6,14 @@ import { useBottomInset } from "../../ui/insets";
 import { layoutWidths, spacing } from "../../ui/tokens";
 import { b2bDashboardCopy } from "../b2bDashboardCopy";
 import { ActionButton, LinkButton } from "../kit";
+import { ScrollerContext } from "../scroller";
 import { GuestDataTermsCard } from "../terms/GuestDataTermsCard";
 import { FilterChips } from "./FilterChips";
 import { ChangeContext, useInbox } from "./inboxContext";
 import type { InboxFilter } from "./inboxView";
 import { ListArea } from "./ListArea";
 import type { BookingsList } from "./useBookingsList";
+import { useLasting } from "./useLasting";
 import { useListWindow, type WindowedList } from "./useListWindow";
 
 type InboxColumnProps = {
@@ -36,11 +38,16 @@ export function InboxColumn(props: InboxColumnProps) {
   const copy = b2bDashboardCopy[locale];
   const { managerId, token } = useInbox().venue;
   const { pending: changing } = use(ChangeContext);
+  const busy = useLasting(list.isFetching || changing);
   const bottomInset = useBottomInset();
   const bookings = useListWindow(`${placeId} ${filter}`, shown, wide ? ROWS : CARDS);
+  const view = useRef<ScrollView>(null);
+  const { scrolled } = bookings;
+  const scroller = { view, scrolled };
   return (
     <ScrollView
       {...bookings.scroll}
+      ref={view}
       stickyHeaderIndices={STICKY}
       maintainVisibleContentPosition={KEEP_PLACE}
       style={style}
@@ -60,13 +67,16 @@ export function InboxColumn(props: InboxColumnProps) {
         ) : null}
         <FilterChips bookings={list.bookings} filter={filter} onChoose={onChoose} wide={wide} />
         <LinkButton
-          label={list.isFetching ? copy.bookingsRefreshing : copy.refreshBookings}
-          disabled={list.isFetching || changing}
-          onPress={() => void list.refetch()}
+          label={busy && list.isFetching ? copy.bookingsRefreshing : copy.refreshBookings}
+          disabled={busy}
+          onPress={() => {
+            if (!list.isFetching && !changing) list.refetch();
+          }}
+          style={styles.refresh}
         />
       </View>
       <ListArea list={list} filter={filter} empty={shown.length === 0}>
-        {children(bookings)}
+        <ScrollerContext value={scroller}>{children(bookings)}</ScrollerContext>
       </ListArea>
       {list.hasNextPage ? (
         <ActionButton
@@ -95,6 +105,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.lg,
     paddingTop: spacing.sm,
   },
-  head: { gap: spacing.sm, paddingBottom: spacing.sm },
+  head: { gap: spacing.md, paddingBottom: spacing.md },
+  // As high to the finger, less to the eye.
+  refresh: { marginVertical: -spacing.sm },
   more: { minHeight: 48, marginTop: spacing.md },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from "react-native";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import { BusyRow } from "../../ui/BusyRow";
 import { SoftIcon } from "../../ui/SoftIcon";
+import { Surface } from "../../ui/Surface";
 import { colors, radii, spacing, textStyle } from "../../ui/tokens";
 import { b2bDashboardCopy } from "../b2bDashboardCopy";
 import { RequestFailure } from "../RequestFailure";
@@ -19,14 +20,16 @@ export function ListArea({ list, filter, empty, children }: ListAreaProps) {
   if (list.isPending) return <BusyRow label={copy.loadingBookings} />;
   if (list.isError) {
     return (
-      <RequestFailure
-        error={list.error}
-        fallback={copy.bookingsLoadError}
-        retry={() => void list.refetch()}
-        retrying={list.isFetching}
-        login={venue.signOut}
-        testID="bookings-failure"
-      />
+      <Surface>
+        <RequestFailure
+          error={list.error}
+          fallback={copy.bookingsLoadError}
+          retry={() => void list.refetch()}
+          retrying={list.isFetching}
+          login={venue.signOut}
+          testID="bookings-failure"
+        />
+      </Surface>
     );
   }
   if (!empty) return children;

@@ -7,6 +7,7 @@ export type WindowedList<T> = {
   scroll: Pick<ScrollViewProps, "onScroll" | "onLayout" | "scrollEventThrottle">;
   /** goes to the one view between the top of the ScrollView's content and the list */
   head: Pick<ViewProps, "onLayout">;
+  scrolled: () => number;
   items: readonly T[];
   window: ListWindow;
   measure: (id: string, event: LayoutChangeEvent) => void;
@@ -56,6 +57,7 @@ export function useListWindow<T extends { id: string }>(
         move();
       },
     },
+    scrolled: () => seen.current.scrolled,
     items: all.slice(window.from, window.to),
     window,
     measure: (id, event) => {

@@ -88,4 +88,4 @@ export default function RestaurantTablePicker(props: RestaurantTablePickerProps)
 }
 
 const tableLabel = ({ name, zone, capacity }: RestaurantTable, copy: RestaurantTablesTexts): string =>
-  [name, zone, `${copy.seats}: ${capacity}`].filter(Boolean).join(" · ");
+  [name, zone, `${copy.seats}:\u00a0${capacity}`].filter(Boolean).join(" · ");

@@ -121,6 +121,7 @@ const styles = StyleSheet.create({
     alignSelf: "flex-start",
     justifyContent: "center",
     marginLeft: -2,
+    marginVertical: -spacing.sm,
     borderRadius: radii.inner,
     borderWidth: 2,
     borderColor: "transparent",

@@ -5,7 +5,7 @@ import { colors, textStyle } from "../../ui/tokens";
 import { almatyTime } from "../almatyTime";
 import { ButtonRow } from "../ButtonRow";
 import { ActionButton } from "../kit";
-import { TintedBox } from "../TintedBox";
+import { QuestionBox } from "../QuestionBox";
 import { visitMarksCopy, visitSignalsCopy } from "../visitCopy";
 import type { VisitMarks } from "./useVisitMarks";
 
@@ -17,7 +17,7 @@ export function NoShowQuestion({ booking, locale, marks }: NoShowQuestionProps) 
   const { sending, change, send } = marks;
   const approachingAt = booking.guest_signals?.approaching_at;
   return (
-    <TintedBox tint="warning" testID={`visit-no-show-ask-${booking.code}`}>
+    <QuestionBox testID={`visit-no-show-ask-${booking.code}`}>
       <Text accessibilityRole="header" style={textStyle("body", colors.ink, "700")}>
         {copy.confirmTitle}
       </Text>
@@ -39,6 +39,6 @@ export function NoShowQuestion({ booking, locale, marks }: NoShowQuestionProps) 
         />
         <ActionButton label={copy.cancel} disabled={sending} onPress={() => change({ asking: false })} />
       </ButtonRow>
-    </TintedBox>
+    </QuestionBox>
   );
 }

@@ -44,7 +44,11 @@ test("200 answers over a broken network: none is lost, none is made twice", asyn
   await expect(page.getByTestId("bookings-filter-all")).toBeVisible();
 
   const spoil = async ({ id, place_id }: VorodazeBooking) => {
-    const fault = oneOf([{ cut: "before" }, { cut: "after" }, { status: 503 }] as const);
+    const fault = oneOf<{ cut?: "before" | "after"; status?: number }>([
+      { cut: "before" },
+      { cut: "after" },
+      { status: 503 },
+    ]);
     if (chance(0.5)) await sandbox.fault({ path: `/api/v1/b2b/bookings/${id}/status`, times: oneOf([1, 2]), ...fault });
     if (chance(0.2)) await sandbox.fault({ path: `/api/v1/b2b/places/${place_id}/bookings`, times: 1, ...fault });
   };
