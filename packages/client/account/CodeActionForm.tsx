@@ -2,13 +2,13 @@ import { useEffect, useRef } from "react";
 import { Text, View } from "react-native";
 import type { FreshBackupCodes, SecurityView } from "../core/api/security";
 import { statusOf } from "../core/http/failure";
-import { Button } from "../ui/Button";
 import { Failure } from "../ui/Failure";
 import { focusWebHeading } from "../ui/focus";
 import { colors, textStyle } from "../ui/tokens";
 import type { VorodazeVenue } from "../vorodaze/vorodazeVenue";
-import { formStyles } from "./formStyles";
-import { CodeField, DangerButton } from "./kit";
+import { ActionPair } from "./ActionPair";
+import { cardStyles } from "./cardStyles";
+import { CodeField } from "./kit";
 import { disableTwoFactor, renewBackupCodes } from "./securityClient";
 import { useCodeForm } from "./useCodeForm";
 import type { SecurityTexts } from "./vorodazeSecurityCopy";
@@ -41,38 +41,23 @@ export function CodeActionForm(props: CodeActionFormProps) {
   const signIn = { label: copy.login, onPress: venue.signOut };
 
   return (
-    <View testID={`security-${action}`} style={formStyles.form}>
+    <View testID={`security-${action}`} style={cardStyles.parts}>
       <Text ref={heading} accessibilityRole="header" style={textStyle("body", colors.ink, "700")}>
         {renews ? copy.renew : copy.turnOff}
       </Text>
       <Text style={textStyle("body")}>{renews ? copy.renewLead : copy.turnOffLead}</Text>
       <CodeField label={renews ? copy.codeLabel : copy.appOrBackup} backup={!renews} {...field} />
       {text ? <Failure text={text} action={statusOf(failure) === 401 ? signIn : undefined} /> : null}
-      <View style={formStyles.actions}>
-        {renews ? (
-          <Button
-            label={copy.renewAction}
-            loading={pending}
-            disabled={empty}
-            onPress={submit}
-            style={formStyles.action}
-          />
-        ) : (
-          <DangerButton
-            label={copy.turnOffAction}
-            disabled={pending || empty}
-            onPress={submit}
-            style={formStyles.action}
-          />
-        )}
-        <Button
-          variant="secondary"
-          label={copy.cancel}
-          disabled={pending}
-          onPress={onCancel}
-          style={formStyles.action}
-        />
-      </View>
+      <ActionPair
+        danger={!renews}
+        main={{
+          label: renews ? copy.renewAction : copy.turnOffAction,
+          busy: renews && pending,
+          disabled: pending || empty,
+          onPress: submit,
+        }}
+        other={{ label: copy.cancel, disabled: pending, onPress: onCancel }}
+      />
     </View>
   );
 }

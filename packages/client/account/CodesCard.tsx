@@ -9,7 +9,7 @@ import { focusWebHeading } from "../ui/focus";
 import { NoteText } from "../ui/NoteText";
 import { colors, layoutWidths, radii, spacing, textStyle } from "../ui/tokens";
 import { useLayout } from "../ui/useLayout";
-import { formStyles } from "./formStyles";
+import { cardStyles } from "./cardStyles";
 import type { SecurityTexts } from "./vorodazeSecurityCopy";
 
 type CodesCardProps = { codes: FreshBackupCodes["codes"]; copy: SecurityTexts; onDone: () => void };
@@ -50,18 +50,18 @@ export function CodesCard({ codes, copy, onDone }: CodesCardProps) {
           {copy.codesCopied}
         </NoteText>
       ) : null}
-      <View style={formStyles.actions}>
-        {inBrowser ? <Button label={copy.copyCodes} onPress={copyCodes} style={formStyles.action} /> : null}
+      <View style={cardStyles.actions}>
+        {inBrowser ? <Button label={copy.copyCodes} onPress={copyCodes} style={cardStyles.action} /> : null}
         {/* Computers seldom have a share sheet. */}
         {inBrowser && sizeClass !== "compact" ? null : (
           <Button
             variant={inBrowser ? "secondary" : "primary"}
             label={copy.shareCodes}
             onPress={share}
-            style={formStyles.action}
+            style={cardStyles.action}
           />
         )}
-        <Button variant="secondary" label={copy.codesSaved} onPress={onDone} style={formStyles.action} />
+        <Button variant="secondary" label={copy.codesSaved} onPress={onDone} style={cardStyles.action} />
       </View>
     </View>
   );
@@ -69,7 +69,7 @@ export function CodesCard({ codes, copy, onDone }: CodesCardProps) {
 
 const styles = StyleSheet.create({
   card: {
-    gap: spacing.md,
+    gap: spacing.lg,
     padding: spacing.lg,
     borderRadius: radii.control,
     borderWidth: 1,

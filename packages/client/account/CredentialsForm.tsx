@@ -23,7 +23,7 @@ export function CredentialsForm({ value, onChange, busy, onSubmit }: Credentials
         label={texts.email}
         value={value.email}
         onChangeText={(email) => onChange({ ...value, email })}
-        placeholder="name@restaurant.kz"
+        placeholder="name@restaurant.example"
         keyboardType="email-address"
         autoComplete="username"
         autoCapitalize="none"

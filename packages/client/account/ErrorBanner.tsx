@@ -16,11 +16,11 @@ export function ErrorBanner({ text }: { text: string }) {
 const styles = StyleSheet.create({
   banner: {
     flexDirection: "row",
-    gap: spacing.sm,
-    padding: spacing.md,
+    gap: spacing.md,
+    padding: spacing.lg,
     borderRadius: radii.control,
     backgroundColor: colors.dangerSoft,
   },
-  icon: { marginTop: 1 },
-  text: { ...textStyle("body", colors.danger, "600"), flex: 1, lineHeight: 20 },
+  icon: { marginTop: 2 },
+  text: { ...textStyle("body"), flex: 1 },
 });

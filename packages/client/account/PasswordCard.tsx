@@ -1,6 +1,5 @@
 import { type QueryClient, useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
-import { Text } from "react-native";
 import type { PasswordChange } from "../core/api/security";
 import type { RenewedSession } from "../core/api/session";
 import { codeOf, statusOf } from "../core/http/failure";
@@ -10,9 +9,9 @@ import { Button } from "../ui/Button";
 import { Failure } from "../ui/Failure";
 import { NoteText } from "../ui/NoteText";
 import { Surface } from "../ui/Surface";
-import { colors, textStyle } from "../ui/tokens";
 import type { VorodazeVenue } from "../vorodaze/vorodazeVenue";
-import { NoticeBox } from "./NoticeBox";
+import { cardStyles } from "./cardStyles";
+import { Note } from "./Note";
 import { PasswordChecklist } from "./PasswordChecklist";
 import { PasswordField } from "./PasswordField";
 import { type PasswordRefusal, passwordLines, passwordReady } from "./passwordRules";
@@ -75,7 +74,7 @@ export function PasswordCard({ venue, copy, email, suggestTwoFactor }: PasswordC
 
   const signIn = { label: copy.login, onPress: venue.signOut };
   return (
-    <Surface title={copy.passwordTitle} testID="security-password">
+    <Surface title={copy.passwordTitle} testID="security-password" style={cardStyles.parts}>
       <PasswordField label={copy.currentPassword} {...field("current")} />
       <PasswordField fresh label={copy.newPassword} {...field("fresh")} />
       <PasswordField
@@ -99,14 +98,13 @@ export function PasswordCard({ venue, copy, email, suggestTwoFactor }: PasswordC
         <Failure text={securityError(error, copy)} action={statusOf(error) === 401 ? signIn : undefined} />
       ) : null}
       {changed ? (
-        <NoticeBox>
-          <Text style={textStyle("body", colors.ink, "600")}>{copy.passwordChanged}</Text>
-          {suggestTwoFactor ? (
-            <Text testID="security-two-factor-suggest" style={textStyle("body")}>
-              {copy.twoFactorSuggest}
-            </Text>
-          ) : null}
-        </NoticeBox>
+        <Note
+          live
+          tone="fine"
+          title={copy.passwordChanged}
+          text={suggestTwoFactor ? copy.twoFactorSuggest : undefined}
+          textID="security-two-factor-suggest"
+        />
       ) : null}
       {sessionLost ? <Failure text={copy.errors.sessionExpired} action={signIn} /> : null}
       <Button

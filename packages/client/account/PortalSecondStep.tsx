@@ -90,7 +90,7 @@ export function PortalSecondStep({ challenge, submit, onSignedIn, describe, onRe
           <Button label={copy.submit} loading={pending} onPress={confirm} />
         </>
       )}
-      <View>
+      <View style={styles.links}>
         {expired ? null : (
           <TextAction label={backup ? copy.useApp : copy.useBackup} disabled={pending} onPress={switchKind} />
         )}
@@ -108,4 +108,6 @@ function invalidText(failure: unknown, copy: PortalSecondStepTexts): string {
 const styles = StyleSheet.create({
   form: { gap: spacing.lg },
   head: { gap: spacing.sm },
+  // The labels stand in the middle of tall press areas.
+  links: { marginVertical: -spacing.sm },
 });

@@ -8,10 +8,11 @@ import { Failure } from "../ui/Failure";
 import { focusWebHeading } from "../ui/focus";
 import { LazyQrCode } from "../ui/LazyQrCode";
 import { NoteText } from "../ui/NoteText";
-import { colors, spacing, textStyle } from "../ui/tokens";
+import { colors, radii, spacing, textStyle } from "../ui/tokens";
 import { useLayout } from "../ui/useLayout";
 import type { VorodazeVenue } from "../vorodaze/vorodazeVenue";
-import { formStyles } from "./formStyles";
+import { ActionPair } from "./ActionPair";
+import { cardStyles } from "./cardStyles";
 import { CodeField, TextAction } from "./kit";
 import { openAuthenticator } from "./openAuthenticator";
 import { confirmTwoFactor } from "./securityClient";
@@ -51,7 +52,7 @@ export function SetupForm({ venue, copy, setup, onSettle, onConfirmed, onCancel 
   };
 
   return (
-    <View testID="security-setup" style={formStyles.form}>
+    <View testID="security-setup" style={cardStyles.parts}>
       <Text ref={heading} accessibilityRole="header" style={textStyle("body", colors.ink, "700")}>
         {copy.setupTitle}
       </Text>
@@ -65,7 +66,7 @@ export function SetupForm({ venue, copy, setup, onSettle, onConfirmed, onCancel 
         {inBrowser ? <LazyQrCode value={setup.otpauth_uri} size={QR_SIZE} label={copy.qrLabel} /> : null}
         <View style={styles.key}>
           <Text style={textStyle("meta", colors.ink, "700")}>{copy.secretLabel}</Text>
-          <Text selectable testID="security-secret" style={[textStyle("body", colors.ink, "600"), formStyles.value]}>
+          <Text selectable testID="security-secret" style={styles.secret}>
             {setup.secret.match(/.{1,4}/g)?.join(" ")}
           </Text>
           {inBrowser ? (
@@ -84,16 +85,10 @@ export function SetupForm({ venue, copy, setup, onSettle, onConfirmed, onCancel 
       </View>
       <CodeField label={copy.codeLabel} {...field} />
       {text ? <Failure text={text} /> : null}
-      <View style={formStyles.actions}>
-        <Button label={copy.confirm} loading={pending} disabled={empty} onPress={submit} style={formStyles.action} />
-        <Button
-          variant="secondary"
-          label={copy.cancel}
-          disabled={pending}
-          onPress={onCancel}
-          style={formStyles.action}
-        />
-      </View>
+      <ActionPair
+        main={{ label: copy.confirm, busy: pending, disabled: empty, onPress: submit }}
+        other={{ label: copy.cancel, disabled: pending, onPress: onCancel }}
+      />
     </View>
   );
 }
@@ -103,4 +98,11 @@ const QR_SIZE = 192;
 const styles = StyleSheet.create({
   entry: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: spacing.lg },
   key: { flexGrow: 1, flexShrink: 1, flexBasis: 240, gap: spacing.sm },
+  secret: {
+    ...textStyle("body", colors.ink, "600"),
+    padding: spacing.md,
+    borderRadius: radii.inner,
+    overflow: "hidden",
+    backgroundColor: colors.surfaceSecondary,
+  },
 });

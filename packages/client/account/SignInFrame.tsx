@@ -3,7 +3,9 @@ import { Image, type ImageSourcePropType, StyleSheet, Text, View } from "react-n
 import { AppIcon } from "../ui/AppIcon";
 import { AppScreen } from "../ui/AppScreen";
 import { LanguagePicker } from "../ui/LanguagePicker";
-import { colors, radii, shadows, spacing, textStyle, tileRadius } from "../ui/tokens";
+import { Surface } from "../ui/Surface";
+import { colors, spacing, textStyle, tileRadius } from "../ui/tokens";
+import { cardStyles } from "./cardStyles";
 
 const businessIcon: ImageSourcePropType = require("../assets/brand/business-icon.png");
 const ICON_SIZE = 112;
@@ -37,7 +39,7 @@ export function SignInFrame({ subtitle, invited = false, children }: SignInFrame
             </Text>
             <Text style={styles.subtitle}>{subtitle}</Text>
           </View>
-          <View style={styles.card}>{children}</View>
+          <Surface style={cardStyles.parts}>{children}</Surface>
         </View>
       </View>
     </AppScreen>
@@ -61,11 +63,4 @@ const styles = StyleSheet.create({
   },
   title: { ...textStyle("title"), letterSpacing: -0.6, textAlign: "center" },
   subtitle: { ...textStyle("body", colors.muted), marginTop: spacing.xs, textAlign: "center" },
-  card: {
-    gap: spacing.lg,
-    padding: spacing.xl,
-    borderRadius: radii.card,
-    backgroundColor: colors.surface,
-    ...shadows.card,
-  },
 });

@@ -11,11 +11,13 @@ import { Failure } from "../ui/Failure";
 import { NoteText } from "../ui/NoteText";
 import { Surface } from "../ui/Surface";
 import { colors, spacing, textStyle } from "../ui/tokens";
+import { useLayout } from "../ui/useLayout";
 import type { VorodazeVenue } from "../vorodaze/vorodazeVenue";
+import { CardActions } from "./CardActions";
 import { type CodeAction, CodeActionForm } from "./CodeActionForm";
 import { CodesCard } from "./CodesCard";
-import { TextAction } from "./kit";
-import { NoticeBox } from "./NoticeBox";
+import { cardStyles } from "./cardStyles";
+import { Note } from "./Note";
 import { SetupForm } from "./SetupForm";
 import { setupTwoFactor } from "./securityClient";
 import { securityError } from "./securityError";
@@ -32,6 +34,7 @@ type TwoFactorCardProps = {
 
 export function TwoFactorCard({ venue, copy, view, statusKey, headingRef }: TwoFactorCardProps) {
   const client = useQueryClient();
+  const { sizeClass } = useLayout();
   const [setup, holdSetup] = useShownOnce<TwoFactorSetup>(["b2b", venue.managerId, "security-setup"]);
   const [fresh, holdFresh] = useShownOnce<FreshBackupCodes>(["b2b", venue.managerId, "security-codes"]);
   const [action, setAction] = useState<CodeAction | null>(null);
@@ -112,23 +115,21 @@ export function TwoFactorCard({ venue, copy, view, statusKey, headingRef }: TwoF
           onCancel={() => setAction(null)}
         />
       ) : (
-        <View style={styles.actions}>
+        <CardActions
+          wide={sizeClass !== "compact"}
+          last={{ danger: true, label: copy.turnOff, onPress: () => open("disable") }}
+        >
           <Button variant="secondary" label={copy.renew} onPress={() => open("renew")} />
-          <TextAction danger label={copy.turnOff} onPress={() => open("disable")} style={styles.turnOff} />
-        </View>
+        </CardActions>
       )}
       <NoteText>{copy.lostPhone}</NoteText>
     </>
   );
 
   return (
-    <Surface title={copy.twoFactorTitle} titleRef={headingRef} testID="security-two-factor">
+    <Surface title={copy.twoFactorTitle} titleRef={headingRef} testID="security-two-factor" style={cardStyles.parts}>
       {fresh ? <CodesCard codes={fresh.codes} copy={copy} onDone={() => holdFresh(null)} /> : null}
-      {notice ? (
-        <NoticeBox icon="information-outline">
-          <Text style={textStyle("body")}>{notice === "turnedOff" ? copy.turnedOff : copy.errors.state}</Text>
-        </NoticeBox>
-      ) : null}
+      {notice ? <Note live text={notice === "turnedOff" ? copy.turnedOff : copy.errors.state} /> : null}
       {view.two_factor === "on" ? (
         on()
       ) : setup ? (
@@ -150,6 +151,4 @@ export function TwoFactorCard({ venue, copy, view, statusKey, headingRef }: TwoF
 const styles = StyleSheet.create({
   lead: { flexDirection: "row", gap: spacing.md },
   leadTexts: { flex: 1, gap: spacing.xs },
-  actions: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: spacing.xl, rowGap: spacing.sm },
-  turnOff: { alignSelf: "center" },
 });

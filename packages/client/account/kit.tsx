@@ -1,14 +1,13 @@
 import type { Ref } from "react";
 import type { TextInput, TextInputProps } from "react-native";
 import { LOCALES, type Locale } from "../core/i18n/locale";
-import { CompactButton } from "../ui/CompactButton";
+import { CompactButton, type CompactButtonProps } from "../ui/CompactButton";
 import { Field } from "../ui/Field";
-import type { Press } from "../ui/press";
 import { Segmented } from "../ui/Segmented";
 
 export { TextButton as TextAction } from "../ui/TextButton";
 
-export function DangerButton(props: Press) {
+export function DangerButton(props: Omit<CompactButtonProps, "tone">) {
   return <CompactButton tone="danger" {...props} />;
 }
 

@@ -4,7 +4,13 @@ import type { IconName } from "./iconGlyphs";
 import { FocusPressable, type Press } from "./press";
 import { colors, radii, spacing, textStyle } from "./tokens";
 
-export type TextButtonProps = Press & { icon?: IconName; iconSize?: 18 | 20; danger?: boolean; underlined?: boolean };
+export type TextButtonProps = Press & {
+  role?: "button" | "link";
+  icon?: IconName;
+  iconSize?: 18 | 20;
+  danger?: boolean;
+  underlined?: boolean;
+};
 
 /** A button without a fill, at the start of its row. */
 export function TextButton(props: TextButtonProps) {
@@ -12,6 +18,7 @@ export function TextButton(props: TextButtonProps) {
     label,
     accessibilityLabel = label,
     style,
+    role = "button",
     icon,
     iconSize = 20,
     danger = false,
@@ -22,7 +29,7 @@ export function TextButton(props: TextButtonProps) {
   return (
     <FocusPressable
       {...rest}
-      accessibilityRole="button"
+      accessibilityRole={role}
       accessibilityLabel={accessibilityLabel}
       accessibilityState={{ disabled: rest.disabled ?? false }}
       style={[styles.button, style]}

@@ -1,8 +1,7 @@
 import { Text, View } from "react-native";
-import { CompactButton } from "../../ui/CompactButton";
 import { textStyle } from "../../ui/tokens";
-import { formStyles } from "../formStyles";
-import { DangerButton } from "../kit";
+import { ActionPair } from "../ActionPair";
+import { cardStyles } from "../cardStyles";
 import type { TeamTexts } from "./vorodazeTeamCopy";
 
 type DisableQuestionProps = {
@@ -15,14 +14,15 @@ type DisableQuestionProps = {
 
 export function DisableQuestion({ name, copy, busy, onDisable, onKeep }: DisableQuestionProps) {
   return (
-    <View style={formStyles.form}>
+    <View style={cardStyles.parts}>
       <Text accessibilityRole="alert" style={textStyle("body")}>
         {copy.disableConfirm(name)}
       </Text>
-      <View style={formStyles.actions}>
-        <DangerButton label={copy.disableAction} disabled={busy} onPress={onDisable} style={formStyles.action} />
-        <CompactButton label={copy.keep} disabled={busy} onPress={onKeep} style={formStyles.action} />
-      </View>
+      <ActionPair
+        danger
+        main={{ label: copy.disableAction, disabled: busy, onPress: onDisable }}
+        other={{ label: copy.keep, disabled: busy, onPress: onKeep }}
+      />
     </View>
   );
 }

@@ -1,17 +1,17 @@
 import { useEffect, useRef, useState } from "react";
-import { Text, type TextInput, View } from "react-native";
+import { Text, type TextInput } from "react-native";
 import type { IssuedInvite, TeamBranch, TeamInviteBody } from "../../core/api/team";
 import { statusOf } from "../../core/http/failure";
 import { idempotencyMemo } from "../../core/write/idempotencyMemo";
 import { useWrite } from "../../core/write/useWrite";
-import { Button } from "../../ui/Button";
 import { Failure } from "../../ui/Failure";
 import { Field } from "../../ui/Field";
 import { focusWebHeading } from "../../ui/focus";
 import { Surface } from "../../ui/Surface";
 import { textStyle } from "../../ui/tokens";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
-import { formStyles } from "../formStyles";
+import { ActionPair } from "../ActionPair";
+import { cardStyles } from "../cardStyles";
 import { BranchPicker } from "./BranchPicker";
 import { invitationBody, newInvitation } from "./invitation";
 import { RolePicker } from "./RolePicker";
@@ -47,7 +47,7 @@ export function InviteForm({ branches, venue, copy, onIssued, onFailed, onCancel
   const body = invitationBody(draft);
   const put = (part: Partial<typeof draft>) => setDraft((before) => ({ ...before, ...part }));
   return (
-    <Surface title={copy.invite} titleRef={heading} testID="team-invite-form">
+    <Surface title={copy.invite} titleRef={heading} testID="team-invite-form" style={cardStyles.parts}>
       <Text style={textStyle("body")}>{copy.inviteLead}</Text>
       <Field
         label={copy.name}
@@ -89,22 +89,10 @@ export function InviteForm({ branches, venue, copy, onIssued, onFailed, onCancel
           action={statusOf(error) === 401 ? { label: copy.login, onPress: venue.signOut } : undefined}
         />
       ) : null}
-      <View style={formStyles.actions}>
-        <Button
-          label={copy.create}
-          loading={pending}
-          disabled={!body}
-          onPress={() => body && send(body)}
-          style={formStyles.action}
-        />
-        <Button
-          variant="secondary"
-          label={copy.cancel}
-          disabled={pending}
-          onPress={onCancel}
-          style={formStyles.action}
-        />
-      </View>
+      <ActionPair
+        main={{ label: copy.create, busy: pending, disabled: !body, onPress: () => body && send(body) }}
+        other={{ label: copy.cancel, disabled: pending, onPress: onCancel }}
+      />
     </Surface>
   );
 }

@@ -4,11 +4,10 @@ import type { IssuedInvite } from "../../core/api/team";
 import type { Locale } from "../../core/i18n/locale";
 import { type ShareResult, shareOrCopy } from "../../core/share/shareOrCopy";
 import { formatServingTime } from "../../core/time/almaty";
-import { Button } from "../../ui/Button";
 import { NoteText } from "../../ui/NoteText";
 import { OneTimeValue } from "../../ui/OneTimeValue";
 import { colors, spacing, textStyle } from "../../ui/tokens";
-import { formStyles } from "../formStyles";
+import { ActionPair } from "../ActionPair";
 import type { TeamTexts } from "./vorodazeTeamCopy";
 
 type LinkCardProps = { issued: IssuedInvite; copy: TeamTexts; locale: Locale; onDone: () => void };
@@ -30,10 +29,7 @@ export function LinkCard({ issued: { member, invite }, copy, locale, onDone }: L
       </Text>
       <Text style={textStyle("body")}>{copy.linkHint}</Text>
       <View>
-        <View style={formStyles.actions}>
-          <Button label={copy.shareLink} onPress={share} style={formStyles.action} />
-          <Button variant="secondary" label={copy.done} onPress={onDone} style={formStyles.action} />
-        </View>
+        <ActionPair main={{ label: copy.shareLink, onPress: share }} other={{ label: copy.done, onPress: onDone }} />
         <View accessibilityLiveRegion="polite">
           {result === "copied" ? (
             <NoteText tone="success" style={[styles.result, styles.copied]}>

@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { View } from "react-native";
 import type { TeamBranch, TeamMemberChange } from "../../core/api/team";
-import { Button } from "../../ui/Button";
-import { formStyles } from "../formStyles";
+import { ActionPair } from "../ActionPair";
+import { cardStyles } from "../cardStyles";
 import { BranchPicker } from "./BranchPicker";
 import type { GivenRole } from "./givenRoles";
 import { RolePicker } from "./RolePicker";
@@ -24,18 +24,17 @@ export function MemberEditor({ role, branchIds, branches, copy, busy, onSave, on
   const unchanged =
     chosenRole === role && chosenIds.length === branchIds.length && chosenIds.every((id) => branchIds.includes(id));
   return (
-    <View style={formStyles.form}>
+    <View style={cardStyles.parts}>
       <RolePicker value={chosenRole} onChange={setChosenRole} copy={copy} />
       <BranchPicker branches={branches} chosen={chosenIds} onChange={setChosenIds} copy={copy} />
-      <View style={formStyles.actions}>
-        <Button
-          label={copy.save}
-          disabled={busy || unchanged || chosenIds.length === 0}
-          onPress={() => onSave({ venue_role: chosenRole, place_ids: chosenIds })}
-          style={formStyles.action}
-        />
-        <Button variant="secondary" label={copy.cancel} onPress={onCancel} style={formStyles.action} />
-      </View>
+      <ActionPair
+        main={{
+          label: copy.save,
+          disabled: busy || unchanged || chosenIds.length === 0,
+          onPress: () => onSave({ venue_role: chosenRole, place_ids: chosenIds }),
+        }}
+        other={{ label: copy.cancel, onPress: onCancel }}
+      />
     </View>
   );
 }

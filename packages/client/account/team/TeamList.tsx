@@ -8,7 +8,7 @@ import { Failure } from "../../ui/Failure";
 import { focusView } from "../../ui/focus";
 import { colors, spacing, textStyle } from "../../ui/tokens";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
-import { NoticeBox } from "../NoticeBox";
+import { Note } from "../Note";
 import { InviteForm } from "./InviteForm";
 import { LinkCard } from "./LinkCard";
 import { MemberCard } from "./MemberCard";
@@ -51,11 +51,7 @@ export function TeamList({ team: { members, branches }, venue, copy, locale, scr
       {notice || failure ? (
         <View ref={outcomePlace} style={styles.list}>
           {notice ? (
-            <NoticeBox>
-              <Text style={textStyle("body")}>
-                {copy[notice.text](notice.member.name, copy.roles[notice.member.venue_role])}
-              </Text>
-            </NoticeBox>
+            <Note live tone="fine" text={copy[notice.text](notice.member.name, copy.roles[notice.member.venue_role])} />
           ) : null}
           {failure ? (
             <Failure

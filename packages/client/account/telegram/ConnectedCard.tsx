@@ -6,11 +6,12 @@ import { Badge } from "../../ui/Badge";
 import { Button } from "../../ui/Button";
 import { Surface } from "../../ui/Surface";
 import { colors, radii, spacing, textStyle } from "../../ui/tokens";
-import { LanguageSegments, TextAction } from "../kit";
-import { actionStyles } from "./actionStyles";
+import { CardActions } from "../CardActions";
+import { cardStyles } from "../cardStyles";
+import { LanguageSegments } from "../kit";
+import { Note } from "../Note";
 import { almatyMoment } from "./almatyMoment";
-import { Note } from "./Note";
-import type { TeamTelegramTexts } from "./teamTelegramCopy";
+import type { TeamTelegramTexts } from "./vorodazeTelegramCopy";
 
 type ConnectedCardProps = {
   copy: TeamTelegramTexts;
@@ -31,7 +32,7 @@ export function ConnectedCard(props: ConnectedCardProps) {
   const { copy, locale, view, title, manage, wide, busy, onLanguage, onTest, onChange, onDisconnect } = props;
   const since = sinceLine(view, locale, copy);
   return (
-    <Surface testID="telegram-connected" style={styles.card}>
+    <Surface testID="telegram-connected" style={cardStyles.parts}>
       <View style={styles.head}>
         <View {...hiddenFromReaders(true)} style={styles.initial}>
           <Text style={textStyle("heading", colors.ink, "700")}>{initialOf(title)}</Text>
@@ -41,7 +42,7 @@ export function ConnectedCard(props: ConnectedCardProps) {
             <Text accessibilityRole="header" style={[textStyle("heading", colors.ink, "700"), styles.title]}>
               {title}
             </Text>
-            <Badge plate="done" label={copy.connected} />
+            <Badge plate="fine" label={copy.connected} />
           </View>
           {since ? <Text style={textStyle("meta", colors.muted)}>{since}</Text> : null}
         </View>
@@ -59,7 +60,16 @@ export function ConnectedCard(props: ConnectedCardProps) {
               testID="telegram-language"
             />
           </View>
-          <View style={wide ? actionStyles.row : actionStyles.column}>
+          <CardActions
+            wide={wide}
+            last={{
+              role: "link",
+              danger: true,
+              testID: "telegram-disconnect",
+              label: copy.disconnect,
+              onPress: onDisconnect,
+            }}
+          >
             <Button
               variant="secondary"
               testID="telegram-test"
@@ -76,14 +86,7 @@ export function ConnectedCard(props: ConnectedCardProps) {
               disabled={busy !== null && busy !== "change"}
               onPress={onChange}
             />
-            <TextAction
-              danger
-              testID="telegram-disconnect"
-              label={copy.disconnect}
-              onPress={onDisconnect}
-              style={actionStyles.centred}
-            />
-          </View>
+          </CardActions>
         </>
       ) : (
         <Note text={copy.hostessNote} />
@@ -108,7 +111,6 @@ function sinceLine(
 }
 
 const styles = StyleSheet.create({
-  card: { gap: spacing.xl, padding: spacing.xl },
   head: { flexDirection: "row", alignItems: "center", gap: spacing.lg },
   initial: {
     width: 52,

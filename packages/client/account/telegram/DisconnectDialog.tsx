@@ -1,10 +1,8 @@
-import { StyleSheet, Text, View } from "react-native";
+import { Text } from "react-native";
 import { BottomSheet } from "../../ui/BottomSheet";
-import { Button } from "../../ui/Button";
-import { CompactButton } from "../../ui/CompactButton";
-import { colors, spacing, textStyle } from "../../ui/tokens";
-import { formStyles } from "../formStyles";
-import type { TeamTelegramTexts } from "./teamTelegramCopy";
+import { colors, textStyle } from "../../ui/tokens";
+import { ActionPair } from "../ActionPair";
+import type { TeamTelegramTexts } from "./vorodazeTelegramCopy";
 
 type DisconnectDialogProps = {
   copy: TeamTelegramTexts;
@@ -21,28 +19,11 @@ export function DisconnectDialog({ copy, group, busy, onYes, onNo }: DisconnectD
         {copy.dialogTitle}
       </Text>
       <Text style={textStyle("body")}>{copy.dialogText(group)}</Text>
-      <View style={[formStyles.actions, styles.actions]}>
-        <CompactButton
-          tone="danger"
-          testID="telegram-disconnect-yes"
-          label={copy.dialogYes}
-          busy={busy}
-          onPress={onYes}
-          style={[formStyles.action, styles.yes]}
-        />
-        <Button
-          variant="secondary"
-          testID="telegram-disconnect-no"
-          label={copy.dialogNo}
-          onPress={onNo}
-          style={formStyles.action}
-        />
-      </View>
+      <ActionPair
+        danger
+        main={{ label: copy.dialogYes, busy, onPress: onYes, testID: "telegram-disconnect-yes" }}
+        other={{ label: copy.dialogNo, onPress: onNo, testID: "telegram-disconnect-no" }}
+      />
     </BottomSheet>
   );
 }
-
-const styles = StyleSheet.create({
-  actions: { marginTop: spacing.sm },
-  yes: { minHeight: 52 },
-});

@@ -4,7 +4,8 @@ import { LazyQrCode } from "../../ui/LazyQrCode";
 import { NoteText } from "../../ui/NoteText";
 import { Surface } from "../../ui/Surface";
 import { colors, radii, spacing, textStyle } from "../../ui/tokens";
-import type { TeamTelegramTexts } from "./teamTelegramCopy";
+import { cardStyles } from "../cardStyles";
+import type { TeamTelegramTexts } from "./vorodazeTelegramCopy";
 
 type QrCardProps = { copy: TeamTelegramTexts; url: string | null; busy: boolean; onShow: () => void };
 
@@ -13,7 +14,7 @@ const QR_SIZE = 192;
 /** Hands the link to a phone that holds Telegram. */
 export function QrCard({ copy, url, busy, onShow }: QrCardProps) {
   return (
-    <Surface testID="telegram-qr" style={styles.card}>
+    <Surface testID="telegram-qr" style={[cardStyles.parts, styles.card]}>
       <Text accessibilityRole="header" style={[textStyle("heading", colors.ink, "700"), styles.text]}>
         {copy.qrTitle}
       </Text>
@@ -38,7 +39,7 @@ export function QrCard({ copy, url, busy, onShow }: QrCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { alignItems: "center", gap: spacing.lg, padding: spacing.xl },
+  card: { alignItems: "center" },
   text: { textAlign: "center" },
   lead: { maxWidth: 300 },
   placeholder: {

@@ -6,8 +6,9 @@ import { Button } from "../../ui/Button";
 import { NoteText } from "../../ui/NoteText";
 import { Surface } from "../../ui/Surface";
 import { colors, providerColors, radii, spacing, textStyle } from "../../ui/tokens";
-import { Note } from "./Note";
-import type { TeamTelegramTexts } from "./teamTelegramCopy";
+import { cardStyles } from "../cardStyles";
+import { Note } from "../Note";
+import type { TeamTelegramTexts } from "./vorodazeTelegramCopy";
 
 type StartCardProps = {
   copy: TeamTelegramTexts;
@@ -20,7 +21,7 @@ type StartCardProps = {
 /** No group is connected. */
 export function StartCard({ copy, view, manage, busy, onConnect }: StartCardProps) {
   return (
-    <Surface testID="telegram-start" style={styles.card}>
+    <Surface testID="telegram-start" style={cardStyles.parts}>
       <View style={styles.lead}>
         <View style={styles.mark}>
           <BrandLogo name="telegram" size={28} />
@@ -55,7 +56,6 @@ export function StartCard({ copy, view, manage, busy, onConnect }: StartCardProp
 }
 
 const styles = StyleSheet.create({
-  card: { gap: spacing.xl, padding: spacing.xl },
   lead: { flexDirection: "row", gap: spacing.lg },
   mark: {
     width: 48,

@@ -4,13 +4,13 @@ import type { TeamTelegramView } from "../../core/api/telegram";
 import type { Locale } from "../../core/i18n/locale";
 import { focusWebHeading } from "../../ui/focus";
 import { layoutWidths, spacing } from "../../ui/tokens";
+import { Note } from "../Note";
 import { almatyMoment } from "./almatyMoment";
 import { ConnectedCard } from "./ConnectedCard";
-import { Note } from "./Note";
 import { QrCard } from "./QrCard";
 import { StartCard } from "./StartCard";
-import type { TeamTelegramTexts } from "./teamTelegramCopy";
 import type { useTeamTelegram } from "./useTeamTelegram";
+import type { TeamTelegramTexts } from "./vorodazeTelegramCopy";
 import { WaitingCard } from "./WaitingCard";
 import { WhatCard } from "./WhatCard";
 

@@ -1,31 +1,25 @@
 import { useEffect, useRef } from "react";
-import { ScrollView, StyleSheet, Text, View } from "react-native";
-import { isOffline, statusOf } from "../../core/http/failure";
+import type { ScrollView } from "react-native";
 import { useI18n } from "../../core/i18n/I18nProvider";
-import { BusyRow } from "../../ui/BusyRow";
 import { Failure } from "../../ui/Failure";
-import { useBottomInset } from "../../ui/insets";
-import { Kept } from "../../ui/Kept";
-import { PageTitle } from "../../ui/PageTitle";
-import { layoutWidths, spacing, textStyle } from "../../ui/tokens";
 import { useLayout } from "../../ui/useLayout";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
-import { NoticeBox } from "../NoticeBox";
+import { AccountPage } from "../AccountPage";
+import { Note } from "../Note";
+import { ReadContent } from "../ReadContent";
 import { DisconnectDialog } from "./DisconnectDialog";
 import { TelegramContent } from "./TelegramContent";
-import { type TeamTelegramTexts, vorodazeTelegramCopy } from "./teamTelegramCopy";
 import { useTeamTelegram } from "./useTeamTelegram";
+import { vorodazeTelegramCopy } from "./vorodazeTelegramCopy";
 
 /** Connects the venue's team with its group in Telegram. */
 export function TelegramPage({ venue }: { venue: VorodazeVenue }) {
   const { locale } = useI18n();
   const copy = vorodazeTelegramCopy[locale];
   const { sizeClass } = useLayout();
-  const bottomInset = useBottomInset();
   const scroll = useRef<ScrollView>(null);
   const telegram = useTeamTelegram(venue);
   const { read, notice, disconnect } = telegram;
-  const signIn = { label: copy.login, onPress: venue.signOut };
 
   // The buttons stand lower than what they bring about.
   const serial = notice?.serial;
@@ -33,38 +27,25 @@ export function TelegramPage({ venue }: { venue: VorodazeVenue }) {
     if (serial) scroll.current?.scrollTo({ y: 0 });
   }, [serial]);
 
-  const problem = read.isError ? readProblem(read.error, copy) : null;
-  const front = () => {
-    if (read.isPending) return <BusyRow label={copy.loading} />;
-    if (problem === null) return null;
-    const retry = { label: copy.retry, onPress: () => void read.refetch(), busy: read.isFetching };
-    return <Failure text={problem} action={statusOf(read.error) === 401 ? signIn : retry} />;
-  };
   // A lost connection fails the write and the read after it: saying so once is enough.
-  const news = notice && notice.text(copy) !== problem ? notice : null;
+  const news = notice?.tone === "error" && read.isError ? null : notice;
 
   const wide = sizeClass === "expanded";
-  const margin = sizeClass === "compact" ? spacing.lg : spacing.xxl;
   return (
-    <ScrollView ref={scroll} contentContainerStyle={{ padding: margin, paddingBottom: spacing.xxl + bottomInset }}>
-      <View testID="telegram-page" style={[styles.column, wide && styles.wide]}>
-        <PageTitle title={copy.title} />
-        {news?.tone === "ok" ? (
-          <NoticeBox key={serial} testID="telegram-notice">
-            <Text style={textStyle("body")}>{news.text(copy)}</Text>
-          </NoticeBox>
-        ) : news ? (
-          <Failure
-            key={serial}
-            testID="telegram-notice"
-            text={news.text(copy)}
-            action={news.signIn ? signIn : undefined}
-          />
-        ) : null}
-        <Kept data={read.data} front={front()}>
-          {(view) => <TelegramContent copy={copy} locale={locale} view={view} wide={wide} telegram={telegram} />}
-        </Kept>
-      </View>
+    <AccountPage title={copy.title} wide={wide} scroll={{ ref: scroll }} column={{ testID: "telegram-page" }}>
+      {news?.tone === "ok" ? (
+        <Note live key={serial} tone="fine" testID="telegram-notice" text={news.text(copy)} />
+      ) : news ? (
+        <Failure
+          key={serial}
+          testID="telegram-notice"
+          text={news.text(copy)}
+          action={news.signIn ? { label: copy.login, onPress: venue.signOut } : undefined}
+        />
+      ) : null}
+      <ReadContent read={read} copy={copy} offlineText={copy.errors.offline} onSignIn={venue.signOut}>
+        {(view) => <TelegramContent copy={copy} locale={locale} view={view} wide={wide} telegram={telegram} />}
+      </ReadContent>
       {telegram.asksDisconnect && read.data ? (
         <DisconnectDialog
           copy={copy}
@@ -74,16 +55,6 @@ export function TelegramPage({ venue }: { venue: VorodazeVenue }) {
           onNo={() => telegram.setAsksDisconnect(false)}
         />
       ) : null}
-    </ScrollView>
+    </AccountPage>
   );
 }
-
-function readProblem(failure: unknown, { errors, loadError }: TeamTelegramTexts): string {
-  if (statusOf(failure) === 401) return errors.sessionExpired;
-  return isOffline(failure) ? errors.offline : loadError;
-}
-
-const styles = StyleSheet.create({
-  column: { width: "100%", maxWidth: layoutWidths.readable, alignSelf: "center", gap: spacing.lg },
-  wide: { maxWidth: layoutWidths.page },
-});

@@ -3,9 +3,9 @@ import { Button } from "../../ui/Button";
 import { NoteText } from "../../ui/NoteText";
 import { Surface } from "../../ui/Surface";
 import { colors, spacing, textStyle } from "../../ui/tokens";
-import { TextAction } from "../kit";
-import { actionStyles } from "./actionStyles";
-import type { TeamTelegramTexts } from "./teamTelegramCopy";
+import { CardActions } from "../CardActions";
+import { cardStyles } from "../cardStyles";
+import type { TeamTelegramTexts } from "./vorodazeTelegramCopy";
 
 type WaitingCardProps = {
   copy: TeamTelegramTexts;
@@ -19,7 +19,7 @@ type WaitingCardProps = {
 export function WaitingCard({ copy, busy, onCopy, onCancel, wide }: WaitingCardProps) {
   return (
     <View accessibilityLiveRegion="polite">
-      <Surface testID="telegram-waiting" style={styles.card}>
+      <Surface testID="telegram-waiting" style={cardStyles.parts}>
         <View style={styles.texts}>
           <View style={styles.head}>
             <ActivityIndicator color={colors.accent} />
@@ -29,16 +29,12 @@ export function WaitingCard({ copy, busy, onCopy, onCancel, wide }: WaitingCardP
           </View>
           <Text style={textStyle("body")}>{copy.waitingText}</Text>
         </View>
-        <View style={wide ? actionStyles.row : actionStyles.column}>
+        <CardActions
+          wide={wide}
+          last={{ role: "link", testID: "telegram-cancel", label: copy.cancel, disabled: busy, onPress: onCancel }}
+        >
           <Button variant="secondary" testID="telegram-copy" label={copy.copyLink} onPress={onCopy} />
-          <TextAction
-            testID="telegram-cancel"
-            label={copy.cancel}
-            disabled={busy}
-            onPress={onCancel}
-            style={actionStyles.centred}
-          />
-        </View>
+        </CardActions>
         <NoteText>{copy.linkLife}</NoteText>
       </Surface>
     </View>
@@ -46,7 +42,6 @@ export function WaitingCard({ copy, busy, onCopy, onCancel, wide }: WaitingCardP
 }
 
 const styles = StyleSheet.create({
-  card: { gap: spacing.xl, padding: spacing.xl },
   texts: { gap: spacing.sm },
   head: { flexDirection: "row", alignItems: "center", gap: spacing.md },
   title: { flex: 1 },

@@ -1,5 +1,5 @@
 import { almatyMoment } from "./almatyMoment";
-import { vorodazeTelegramCopy } from "./teamTelegramCopy";
+import { vorodazeTelegramCopy } from "./vorodazeTelegramCopy";
 
 const LATE = "2026-03-05T19:30:59Z"; // already the 6th in Almaty
 

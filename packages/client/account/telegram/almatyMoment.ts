@@ -1,7 +1,7 @@
 import { dayMonthLabel } from "../../core/format/words";
 import type { Locale } from "../../core/i18n/locale";
 import { almaty, type Instant } from "../../core/time/almaty";
-import type { TeamTelegramTexts } from "./teamTelegramCopy";
+import type { TeamTelegramTexts } from "./vorodazeTelegramCopy";
 
 /** "today at 19:30" or "6 March, 00:30", in Almaty time. */
 export function almatyMoment(

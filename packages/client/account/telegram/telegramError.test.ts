@@ -1,7 +1,7 @@
 import { ApiError } from "../../core/http/ApiError";
 import { NetworkError } from "../../core/http/NetworkError";
-import { vorodazeTelegramCopy } from "./teamTelegramCopy";
 import { telegramError } from "./telegramError";
+import { vorodazeTelegramCopy } from "./vorodazeTelegramCopy";
 
 const copy = vorodazeTelegramCopy.en;
 const refused = (status: number, code: string) => new ApiError(status, { code, detail: "", errors: [] });

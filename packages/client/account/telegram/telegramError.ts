@@ -1,5 +1,5 @@
 import { codeOf, isOffline, statusOf } from "../../core/http/failure";
-import type { TeamTelegramTexts } from "./teamTelegramCopy";
+import type { TeamTelegramTexts } from "./vorodazeTelegramCopy";
 
 export function telegramError(failure: unknown, copy: TeamTelegramTexts): string {
   const { errors } = copy;

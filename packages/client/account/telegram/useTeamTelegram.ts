@@ -19,8 +19,8 @@ import { copyText } from "../../core/share/clipboard";
 import { putAnswer } from "../../core/write/putAnswer";
 import { useWrite } from "../../core/write/useWrite";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
-import type { TeamTelegramTexts } from "./teamTelegramCopy";
 import { telegramError } from "./telegramError";
+import type { TeamTelegramTexts } from "./vorodazeTelegramCopy";
 
 /** A link that this page asked for, and since when the group of that time had been connected. */
 type PendingLink = { url: string; connectedAt: string | null };

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { vorodazeTelegramCopy } from "../../account/telegram/teamTelegramCopy";
+import { vorodazeTelegramCopy } from "../../account/telegram/vorodazeTelegramCopy";
 import type { Sandbox } from "../sandbox";
 import { expect, signIn, test, WIDTHS } from "./fixture";
 
