@@ -133,7 +133,7 @@ const kk: CatalogMenuTexts = {
   offerReasonLabel: "Себебі",
   offerReason: { prices_changed: "мәзірдегі бағалар жаңарды", other: "басқа себеп" },
   offerSend: "Қонаққа сома ұсыну",
-  offerCancel: "Бас тарту",
+  offerCancel: "Жабу",
   offerInvalid: "Қазіргіден өзгеше соманы теңгемен енгізіңіз.",
   offerError: "Ұсынысты жіберу мүмкін болмады. Өтінімді жаңартып, қайталап көріңіз.",
   rejectReason: "Бас тарту себебі",

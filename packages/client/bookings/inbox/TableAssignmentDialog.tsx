@@ -13,12 +13,14 @@ import { RequestFailure } from "../RequestFailure";
 import { LazyRestaurantTablePicker } from "../tables/LazyRestaurantTablePicker";
 import { ChangeContext, useInbox, useInboxState } from "./inboxContext";
 import { confirmationOf, dispatchesPreorder, picksTable, typesTable, withPick } from "./tableAssignment";
+import { useOnline } from "./useOnline";
 
 /** Confirms a booking with its table. What it holds stands in the inbox. */
 export function TableAssignmentDialog() {
   const copy = b2bDashboardCopy[useI18n().locale];
   const { venue, store, change, assign } = useInbox();
   const { pending: busy, error } = use(ChangeContext);
+  const online = useOnline();
   const pageExists = usePageExists();
   const assigning = useInboxState((state) => state.assigning);
   const tableField = useRef<TextInput>(null);
@@ -67,7 +69,7 @@ export function TableAssignmentDialog() {
             {`${copy.bookingRef(booking.code)} · ${booking.guest_removed ? copy.guestRemoved : booking.guest_name}`}
           </Text>
         </View>
-        <IconButton icon="close" label={copy.closeAssign} disabled={busy} onPress={close} />
+        <IconButton icon="close" label={copy.closeAssign} disabled={busy && online} onPress={close} />
       </View>
       {typesTable(assigning) ? (
         <Field

@@ -23,7 +23,7 @@ export type Inbox = {
   store: StoreApi<InboxState>;
   /** Sends one change; false, and nothing is sent, while another one is under way. */
   change: (booking: VorodazeBooking, body: BookingStatusChange) => boolean;
-  /** Opens the table assignment dialog, or closes it with null; neither while a change is under way. */
+  /** Opens the table assignment dialog, or closes it with null; neither while a change is on its way to the backend. */
   assign: (assigning: TableAssigning | null) => void;
   /** Puts a changed record into the list and has the list read again. */
   replace: (booking: VorodazeBooking) => Promise<void>;

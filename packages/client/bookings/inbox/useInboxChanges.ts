@@ -1,4 +1,4 @@
-import { useQueryClient } from "@tanstack/react-query";
+import { onlineManager, useQueryClient } from "@tanstack/react-query";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { createStore } from "zustand";
 import type { BookingStatusChange, VorodazeBooking } from "../../core/api/bookings";
@@ -100,8 +100,9 @@ export function useInboxChanges(
   };
 
   const assign = (assigning: TableAssigning | null) => {
-    if (guard.current) return;
-    reset();
+    if (!guard.current) reset();
+    // A change that waits for the connection goes out by itself; its dialog must not bar the way to the list.
+    else if (assigning || onlineManager.isOnline()) return;
     store.setState({ assigning });
   };
 

@@ -182,3 +182,25 @@ test("a broken network neither loses nor doubles what was answered and typed", a
   expect(await changesOf(plain)).toEqual(["status"]);
   expect(await changesOf(absent)).toEqual(["no-show", "dispute"]);
 });
+
+test("an outage does not lock the dialog, and the confirmation goes out by itself afterwards", async ({
+  page,
+  sandbox,
+}) => {
+  const copy = b2bDashboardCopy.ru;
+  const booking = await sandbox.act<VorodazeBooking>("booking", {});
+  const { card, press } = cardOf(page, booking);
+  await page.setViewportSize({ width: 390, height: 844 });
+  await page.clock.install();
+  await signIn(page, "aliya@tamyz.example");
+  await press("booking-accept");
+  await page.getByTestId("booking-table-Стол 1").click();
+  await sandbox.fault({ path: "/health", times: 1, status: 503 });
+  await page.clock.fastForward(16_000);
+  await expect(page.getByTestId("offline-banner-area")).toBeAttached();
+  await page.getByTestId("table-assignment-confirm").click();
+  await page.getByRole("button", { name: copy.closeAssign }).click();
+  await expect(card).toContainText(copy.statusPending);
+  await page.clock.fastForward(16_000);
+  await expect(card).toContainText(copy.statusConfirmed("Стол 1"));
+});
