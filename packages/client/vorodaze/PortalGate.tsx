@@ -5,13 +5,13 @@ import { portalCopy } from "../core/copy/portalCopy";
 import { pageAddress } from "../core/http/page";
 import { useI18n } from "../core/i18n/I18nProvider";
 import { useAdminAuthStore } from "../core/session/adminAuthStore";
+import { Kept } from "../ui/Kept";
 import { colors } from "../ui/tokens";
 import { CLAIM_PATH, safeReturnPath, signInHref } from "./routes";
 
 /** Lets signed-in accounts through to the matched page and sends everybody else to the sign-in page. */
 export function PortalGate({ product }: { product: "vorodaze" | "console" }) {
   const path = usePathname();
-  const { locale } = useI18n();
   const token = useAdminAuthStore((state) => state.token);
   const account = useAdminAuthStore((state) => state.admin);
   const isHydrated = useAdminAuthStore((state) => state.isHydrated);
@@ -21,25 +21,33 @@ export function PortalGate({ product }: { product: "vorodaze" | "console" }) {
     return address ? address.path + address.query : path;
   });
 
-  if (product === "vorodaze" && path === CLAIM_PATH) return <Slot />;
-  if (!isHydrated) {
-    return (
-      <View style={styles.waiting}>
-        <ActivityIndicator
-          accessible
-          accessibilityRole="progressbar"
-          accessibilityLabel={portalCopy[locale].accessLoading}
-          color={colors.accent}
-        />
-      </View>
-    );
-  }
+  const isOpen = product === "vorodaze" && path === CLAIM_PATH;
   const isStaff = account?.role === "admin" || account?.role === "curator";
-  if (token && account?.is_active && (product === "vorodaze" || isStaff)) {
-    // The folder alone names no page; the router would take any of them.
-    return path === "/b2b" ? <Redirect href="/" /> : <Slot />;
+  const mayEnter = isOpen || Boolean(token && account?.is_active && (product === "vorodaze" || isStaff));
+  if (isHydrated && !mayEnter) {
+    return <Redirect href={product === "vorodaze" ? signInHref(safeReturnPath(opened) ?? here(path)) : "/login"} />;
   }
-  return <Redirect href={product === "vorodaze" ? signInHref(safeReturnPath(opened) ?? here(path)) : "/login"} />;
+  // The page stays while the session is checked anew: without it the router would forget which one it was.
+  return (
+    <Kept data={mayEnter || undefined} front={isHydrated || isOpen ? null : <Checking />}>
+      {/* The folder alone names no page; the router would take any of them. */}
+      {() => (path === "/b2b" ? <Redirect href="/" /> : <Slot />)}
+    </Kept>
+  );
+}
+
+function Checking() {
+  const { locale } = useI18n();
+  return (
+    <View style={styles.waiting}>
+      <ActivityIndicator
+        accessible
+        accessibilityRole="progressbar"
+        accessibilityLabel={portalCopy[locale].accessLoading}
+        color={colors.accent}
+      />
+    </View>
+  );
 }
 
 /** The page on the screen, with its query where the browser's address shows the same page. */

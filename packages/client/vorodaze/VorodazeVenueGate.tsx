@@ -27,10 +27,9 @@ type VenueGateProps = {
 /** Hands the page the venue to work on, or shows why there is none. */
 export function VorodazeVenueGate(props: VenueGateProps) {
   const copy = vorodazeShellCopy[useI18n().locale];
-  const isHydrated = useAdminAuthStore((state) => state.isHydrated);
   const token = useAdminAuthStore((state) => state.token);
   const account = useAdminAuthStore((state) => state.admin);
-  if (!isHydrated || !token || !account) return <CabinetState copy={copy} loading />;
+  if (!token || !account) return <CabinetState copy={copy} loading />;
   return <AccountVenue {...props} token={token} account={account} />;
 }
 

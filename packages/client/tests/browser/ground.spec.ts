@@ -69,8 +69,11 @@ test("a failed session check and a failed sign-out say so and can be repeated", 
   await expect(page).toHaveURL(/placeId=/);
   await sandbox.fault({ path: "/api/v1/portal/partner/logout", times: 1, status: 500 });
   await page.getByRole("button", { name: "Выйти из кабинета" }).click();
-  await expect(page.getByTestId("session-alert-area")).toBeVisible();
-  await expect(page).toHaveURL(/placeId=/);
+  const kept = await page.getByTestId("vorodaze-page").elementHandle();
+  await page.getByRole("button", { name: "Проверить вход ещё раз" }).click();
+  await expect(page.getByTestId("session-alert-area")).toBeHidden();
+  await expect(page.getByTestId("vorodaze-page")).toBeVisible();
+  expect(await kept?.isVisible()).toBe(true);
   await page.getByRole("button", { name: "Выйти из кабинета" }).click();
   await expect(page).toHaveURL(/\/login$/);
 });
