@@ -1,8 +1,6 @@
 import { useEffect, useRef } from "react";
 import { Text, View } from "react-native";
 import type { FreshBackupCodes, SecurityView } from "../core/api/security";
-import { statusOf } from "../core/http/failure";
-import { Failure } from "../ui/Failure";
 import { focusWebHeading } from "../ui/focus";
 import { colors, textStyle } from "../ui/tokens";
 import type { VorodazeVenue } from "../vorodaze/vorodazeVenue";
@@ -12,6 +10,7 @@ import { CodeField } from "./kit";
 import { disableTwoFactor, renewBackupCodes } from "./securityClient";
 import { useCodeForm } from "./useCodeForm";
 import type { SecurityTexts } from "./vorodazeSecurityCopy";
+import { WriteFailure } from "./WriteFailure";
 
 export type CodeAction = "renew" | "disable";
 
@@ -38,7 +37,6 @@ export function CodeActionForm(props: CodeActionFormProps) {
     onSettle,
   });
   const text = message(copy);
-  const signIn = { label: copy.login, onPress: venue.signOut };
 
   return (
     <View testID={`security-${action}`} style={cardStyles.parts}>
@@ -47,7 +45,7 @@ export function CodeActionForm(props: CodeActionFormProps) {
       </Text>
       <Text style={textStyle("body")}>{renews ? copy.renewLead : copy.turnOffLead}</Text>
       <CodeField label={renews ? copy.codeLabel : copy.appOrBackup} backup={!renews} {...field} />
-      {text ? <Failure text={text} action={statusOf(failure) === 401 ? signIn : undefined} /> : null}
+      {text ? <WriteFailure failure={failure} text={text} copy={copy} venue={venue} /> : null}
       <ActionPair
         danger={!renews}
         main={{

@@ -19,6 +19,7 @@ import { changePassword } from "./securityClient";
 import { securityError } from "./securityError";
 import { serverPasswordRule } from "./serverPasswordRule";
 import type { SecurityTexts } from "./vorodazeSecurityCopy";
+import { WriteFailure } from "./WriteFailure";
 
 type PasswordCardProps = { venue: VorodazeVenue; copy: SecurityTexts; email: string; suggestTwoFactor: boolean };
 
@@ -72,7 +73,6 @@ export function PasswordCard({ venue, copy, email, suggestTwoFactor }: PasswordC
     },
   });
 
-  const signIn = { label: copy.login, onPress: venue.signOut };
   return (
     <Surface title={copy.passwordTitle} testID="security-password" style={cardStyles.parts}>
       <PasswordField label={copy.currentPassword} {...field("current")} />
@@ -95,7 +95,7 @@ export function PasswordCard({ venue, copy, email, suggestTwoFactor }: PasswordC
       {problem ? (
         <Failure text={copy.errors[problem]} />
       ) : error ? (
-        <Failure text={securityError(error, copy)} action={statusOf(error) === 401 ? signIn : undefined} />
+        <WriteFailure failure={error} text={securityError(error, copy)} copy={copy} venue={venue} />
       ) : null}
       {changed ? (
         <Note
@@ -106,7 +106,9 @@ export function PasswordCard({ venue, copy, email, suggestTwoFactor }: PasswordC
           textID="security-two-factor-suggest"
         />
       ) : null}
-      {sessionLost ? <Failure text={copy.errors.sessionExpired} action={signIn} /> : null}
+      {sessionLost ? (
+        <Failure text={copy.errors.sessionExpired} action={{ label: copy.login, onPress: venue.signOut }} />
+      ) : null}
       <Button
         variant="secondary"
         label={copy.changePassword}

@@ -2,12 +2,11 @@ import { type QueryKey, useQueryClient } from "@tanstack/react-query";
 import { type Ref, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import type { FreshBackupCodes, SecurityView, TwoFactorSetup } from "../core/api/security";
-import { codeOf, statusOf } from "../core/http/failure";
+import { codeOf } from "../core/http/failure";
 import { putAnswer } from "../core/write/putAnswer";
 import { useWrite } from "../core/write/useWrite";
 import { AppIcon } from "../ui/AppIcon";
 import { Button } from "../ui/Button";
-import { Failure } from "../ui/Failure";
 import { NoteText } from "../ui/NoteText";
 import { Surface } from "../ui/Surface";
 import { colors, spacing, textStyle } from "../ui/tokens";
@@ -23,6 +22,7 @@ import { setupTwoFactor } from "./securityClient";
 import { securityError } from "./securityError";
 import { useShownOnce } from "./useShownOnce";
 import type { SecurityTexts } from "./vorodazeSecurityCopy";
+import { WriteFailure } from "./WriteFailure";
 
 type TwoFactorCardProps = {
   venue: VorodazeVenue;
@@ -83,9 +83,11 @@ export function TwoFactorCard({ venue, copy, view, statusKey, headingRef }: TwoF
     <>
       <Text style={textStyle("body")}>{copy.offLead}</Text>
       {turnOn.error ? (
-        <Failure
+        <WriteFailure
+          failure={turnOn.error}
           text={securityError(turnOn.error, copy, "generic")}
-          action={statusOf(turnOn.error) === 401 ? { label: copy.login, onPress: venue.signOut } : undefined}
+          copy={copy}
+          venue={venue}
         />
       ) : null}
       <Button label={copy.turnOn} loading={turnOn.pending} onPress={() => turnOn.send()} />

@@ -1,10 +1,8 @@
 import { useEffect, useRef, useState } from "react";
 import { Text, type TextInput } from "react-native";
 import type { IssuedInvite, TeamBranch, TeamInviteBody } from "../../core/api/team";
-import { statusOf } from "../../core/http/failure";
 import { idempotencyMemo } from "../../core/write/idempotencyMemo";
 import { useWrite } from "../../core/write/useWrite";
-import { Failure } from "../../ui/Failure";
 import { Field } from "../../ui/Field";
 import { focusWebHeading } from "../../ui/focus";
 import { Surface } from "../../ui/Surface";
@@ -12,6 +10,7 @@ import { textStyle } from "../../ui/tokens";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
 import { ActionPair } from "../ActionPair";
 import { cardStyles } from "../cardStyles";
+import { WriteFailure } from "../WriteFailure";
 import { BranchPicker } from "./BranchPicker";
 import { invitationBody, newInvitation } from "./invitation";
 import { RolePicker } from "./RolePicker";
@@ -83,12 +82,7 @@ export function InviteForm({ branches, venue, copy, onIssued, onFailed, onCancel
         onChange={(chosen) => put({ branches: chosen })}
         copy={copy}
       />
-      {error ? (
-        <Failure
-          text={teamError(error, copy)}
-          action={statusOf(error) === 401 ? { label: copy.login, onPress: venue.signOut } : undefined}
-        />
-      ) : null}
+      {error ? <WriteFailure failure={error} text={teamError(error, copy)} copy={copy} venue={venue} /> : null}
       <ActionPair
         main={{ label: copy.create, busy: pending, disabled: !body, onPress: () => body && send(body) }}
         other={{ label: copy.cancel, disabled: pending, onPress: onCancel }}

@@ -1,14 +1,13 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import type { TeamView } from "../../core/api/team";
-import { statusOf } from "../../core/http/failure";
 import type { Locale } from "../../core/i18n/locale";
 import { Button } from "../../ui/Button";
-import { Failure } from "../../ui/Failure";
 import { focusView } from "../../ui/focus";
 import { colors, spacing, textStyle } from "../../ui/tokens";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
 import { Note } from "../Note";
+import { WriteFailure } from "../WriteFailure";
 import { InviteForm } from "./InviteForm";
 import { LinkCard } from "./LinkCard";
 import { MemberCard } from "./MemberCard";
@@ -54,10 +53,7 @@ export function TeamList({ team: { members, branches }, venue, copy, locale, scr
             <Note live tone="fine" text={copy[notice.text](notice.member.name, copy.roles[notice.member.venue_role])} />
           ) : null}
           {failure ? (
-            <Failure
-              text={teamError(failure, copy)}
-              action={statusOf(failure) === 401 ? { label: copy.login, onPress: venue.signOut } : undefined}
-            />
+            <WriteFailure failure={failure} text={teamError(failure, copy)} copy={copy} venue={venue} />
           ) : null}
         </View>
       ) : null}

@@ -1,6 +1,7 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useRef, useState } from "react";
 import type { IssuedInvite, TeamMember, TeamMemberChange } from "../../core/api/team";
+import { codeOf } from "../../core/http/failure";
 import { idempotencyMemo } from "../../core/write/idempotencyMemo";
 import { isRefusal } from "../../core/write/outcome";
 import { useWrite } from "../../core/write/useWrite";
@@ -31,9 +32,11 @@ export function useTeamWrites(venue: VorodazeVenue) {
     setNotice({ text, member });
     return readAgain();
   };
-  // The change may have been made all the same. Reading at once would most likely fail too, and hide this failure.
+  // The change may have been made all the same, or the member has gone. The list is read when the page is opened next:
+  // reading at once would most likely fail too, and hide this failure.
   const noteUnsure = (failure: unknown) => {
-    if (!isRefusal(failure)) client.invalidateQueries({ queryKey: listKey, refetchType: "none" });
+    if (!isRefusal(failure) || codeOf(failure) === "MANAGER_NOT_FOUND")
+      client.invalidateQueries({ queryKey: listKey, refetchType: "none" });
   };
 
   const newLink = useWrite({

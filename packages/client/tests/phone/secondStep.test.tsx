@@ -10,6 +10,15 @@ beforeAll(async () => {
 });
 afterAll(() => sandbox.stop());
 
+test("an invitation link carries nothing to a phone, which leads on to the sign-in", async () => {
+  const router = openApplication(`/invite#token=${"a".repeat(20)}`);
+  await screen.findByText(/^The link has no invitation code\./);
+  fireEvent.press(screen.getByRole("button", { name: "Sign in with password" }));
+  await screen.findByLabelText("Password");
+  expect(router.getPathname()).toBe("/login");
+  screen.unmount();
+});
+
 test("a phone signs in with a code and keeps its refresh token in the secure store only", async () => {
   const router = openApplication("/login?next=%2Fb2b%2Frestaurant");
   await signIn("arman@tamyz.example");
