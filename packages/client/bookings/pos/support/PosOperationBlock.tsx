@@ -84,7 +84,7 @@ export function PosOperationBlock(props: PosOperationBlockProps) {
           onChange={record.change}
           busy={writes.busy}
           saving={writes.savingId === item.id}
-          onSave={(request) => writes.save({ operationId: item.id, request })}
+          onSave={(record) => writes.save(item.id, record)}
         />
       ) : null}
       {created && status === "succeeded" ? (

@@ -6,6 +6,7 @@ import { BusyRow } from "../../../ui/BusyRow";
 import { Kept } from "../../../ui/Kept";
 import { NoteText } from "../../../ui/NoteText";
 import { spacing } from "../../../ui/tokens";
+import { useLasting } from "../../inbox/useLasting";
 import { ActionButton } from "../../kit";
 import { getPosOperations } from "../posClient";
 import { PosOperationBlock } from "./PosOperationBlock";
@@ -19,7 +20,6 @@ const POLL_MS = 5_000;
 /** The operations of one booking, followed while they are shown. */
 export function PosOperations({ booking, placeId, bookingId, managerId, token }: PosOrderSupportProps) {
   const copy = portalAndPosCopy[useI18n().locale];
-  const writes = useOperationWrites(managerId, placeId, bookingId);
   const operations = useQuery({
     queryKey: posOperationsKey(managerId, placeId, bookingId),
     queryFn: ({ signal }) => getPosOperations(placeId, bookingId, token, signal),
@@ -28,14 +28,14 @@ export function PosOperations({ booking, placeId, bookingId, managerId, token }:
     staleTime: 0,
     gcTime: 0,
   });
+  const writes = useOperationWrites(managerId, placeId, bookingId, operations.data);
+  const reading = useLasting(operations.isFetching);
   const failed = readFailed(operations);
   const loading = operations.isPending && !failed;
   return (
     <View style={styles.panel}>
       <NoteText>{copy.posIntro}</NoteText>
       {loading ? <BusyRow label={copy.posLoading} /> : null}
-      {writes.recheckFailed ? <NoteText tone="alert">{copy.posRecheckError}</NoteText> : null}
-      {writes.saveFailed ? <NoteText tone="alert">{copy.posResolveError}</NoteText> : null}
       <Kept data={operations.data} front={failed ? <NoteText tone="alert">{copy.posLoadError}</NoteText> : null}>
         {({ items }) => (
           <View style={styles.list}>
@@ -54,10 +54,12 @@ export function PosOperations({ booking, placeId, bookingId, managerId, token }:
           </View>
         )}
       </Kept>
+      {writes.recheckFailed ? <NoteText tone="alert">{copy.posRecheckError}</NoteText> : null}
+      {writes.saveFailed ? <NoteText tone="alert">{copy.posResolveError}</NoteText> : null}
       <ActionButton
         icon="refresh"
         label={copy.posRefresh}
-        busy={operations.isFetching && !loading}
+        busy={reading && !loading}
         disabled={loading || writes.busy}
         onPress={() => void operations.refetch()}
       />

@@ -111,6 +111,32 @@ test("a record by hand outlives failed reads, a new token and its card, and is r
   expect(screen.queryByLabelText("Basis for manual reconciliation")).toBeNull();
 });
 
+test("a record whose answer was lost is not called failed once the operation shows it", async () => {
+  let recorded: PosOperation["resolution"] = null;
+  backend["GET operations"] = () =>
+    recorded ? refuse(503) : { items: [operation({ entity_id: "0f8b6c1e-2d4a-4c39-9a58-7e6f5d4c3b2a" })] };
+  backend["POST resolve"] = ({ body }) => {
+    const { outcome, note } = JSON.parse(body);
+    recorded = { outcome, note, created_at: "2025-01-05T10:00:00Z" };
+    throw new TypeError("Failed to fetch");
+  };
+  open({ id: "five" });
+  await press("Check the preorder in the POS");
+  await press("Record a manual reconciliation result");
+  fireEvent.press(screen.getByRole("radio", { name: "Order created in the POS" }));
+  fireEvent.changeText(screen.getByLabelText("Basis for manual reconciliation"), "Order 118 is open in the hall.");
+  fireEvent.press(screen.getByRole("checkbox"));
+  await press("Save manual reconciliation result");
+  await screen.findByText(/Couldn't save the result/);
+
+  backend["GET operations"] = () => ({
+    items: [operation({ status: "succeeded", resolution: recorded, can_resolve: false })],
+  });
+  await press("Refresh operation status");
+  await screen.findByText("Result recorded by a manager");
+  expect(screen.queryByText(/Couldn't save the result/) === null).toBe(true);
+});
+
 test("a proposed total outlives a lost answer, failed reads, a new token and its card, and is repeated as it was", async () => {
   const sent: object[] = [];
   const checked_at = new Date().toISOString();
