@@ -102,9 +102,9 @@ export function FocusPressable({ style, onFocus, onBlur, ring = "keyboard", ...r
       {...withFocusRing(focus, { onFocus, onBlur })}
       style={(state) => [
         styles.noOutline,
-        typeof style === "function" ? style(state) : style,
         state.pressed && styles.pressed,
         rest.disabled && styles.disabled,
+        typeof style === "function" ? style(state) : style,
         focus.ring && styles.ring,
       ]}
     />

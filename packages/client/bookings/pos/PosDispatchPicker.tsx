@@ -9,6 +9,7 @@ import { OptionRow } from "../../ui/OptionRow";
 import { colors, textStyle } from "../../ui/tokens";
 import { DurationField } from "../DurationField";
 import { ActionButton } from "../kit";
+import { pickerQuery } from "../pickerQuery";
 import { readDuration } from "../tables/tablePick";
 import { OrderRouting, type RoutingTexts } from "./OrderRouting";
 import { getPosDispatchOptions } from "./posClient";
@@ -30,9 +31,7 @@ export default function PosDispatchPicker(props: PosDispatchPickerProps) {
   const query = useQuery({
     queryKey: ["b2b", managerId, "dispatch-options", placeId],
     queryFn: ({ signal }) => getPosDispatchOptions(placeId, token, signal),
-    retry: false,
-    staleTime: 0,
-    gcTime: 0,
+    ...pickerQuery,
   });
   const options = (!query.isFetching && !query.isError && query.data) || null;
 
@@ -53,15 +52,12 @@ export default function PosDispatchPicker(props: PosDispatchPickerProps) {
   );
 
   if (!options?.available) {
-    const first = query.isPending;
+    // A read that waits for the connection goes on by itself.
+    const reading = query.fetchStatus !== "idle";
     return (
       <>
-        <NoteText alert={!first}>{query.isFetching ? copy.loading : copy.unavailable}</NoteText>
-        <ActionButton
-          label={copy.refresh}
-          disabled={disabled || query.isFetching}
-          onPress={() => void query.refetch()}
-        />
+        <NoteText alert={!query.isPending}>{reading ? copy.loading : copy.unavailable}</NoteText>
+        <ActionButton label={copy.refresh} disabled={disabled || reading} onPress={() => void query.refetch()} />
       </>
     );
   }

@@ -1,6 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
 import { useEffect, useEffectEvent, useState } from "react";
-import { Text, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import type { RestaurantTable } from "../../core/api/tables";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import { BusyRow } from "../../ui/BusyRow";
@@ -9,6 +9,7 @@ import { OptionRow } from "../../ui/OptionRow";
 import { colors, textStyle } from "../../ui/tokens";
 import { DurationField } from "../DurationField";
 import { ActionButton, LinkButton } from "../kit";
+import { pickerQuery } from "../pickerQuery";
 import { type RestaurantTablesTexts, restaurantTablesCopy } from "./restaurantTablesCopy";
 import { fits, readDuration, type TablePick, tablePick } from "./tablePick";
 import { getRestaurantTables, restaurantTablesKey } from "./tablesClient";
@@ -33,9 +34,7 @@ export default function RestaurantTablePicker(props: RestaurantTablePickerProps)
   const directory = useQuery({
     queryKey: restaurantTablesKey(managerId, placeId),
     queryFn: ({ signal }) => getRestaurantTables(placeId, token, signal),
-    retry: false,
-    staleTime: 0,
-    gcTime: 0,
+    ...pickerQuery,
   });
   const tables = (!directory.isFetching && !directory.isError && directory.data?.tables) || null;
 
@@ -50,18 +49,22 @@ export default function RestaurantTablePicker(props: RestaurantTablePickerProps)
         <>
           <View role="radiogroup" accessibilityLabel={copy.pick}>
             <Text style={textStyle("meta", colors.ink, "700")}>{copy.pick}</Text>
-            {tables.map((table) => (
-              <OptionRow
-                key={table.id}
-                kind="radio"
-                label={tableLabel(table, copy)}
-                hint={fits(table, guests) ? undefined : table.active === false ? copy.inactive : copy.tooSmall}
-                checked={table.id === chosenId}
-                disabled={disabled || !fits(table, guests)}
-                onPress={() => choose(table.id)}
-                testID={`booking-table-${table.name}`}
-              />
-            ))}
+            {tables.map((table) => {
+              const fitting = fits(table, guests);
+              return (
+                <OptionRow
+                  key={table.id}
+                  kind="radio"
+                  label={tableLabel(table, copy)}
+                  hint={fitting ? undefined : table.active === false ? copy.inactive : copy.tooSmall}
+                  checked={table.id === chosenId}
+                  disabled={disabled || !fitting}
+                  onPress={() => choose(table.id)}
+                  style={!fitting ? styles.unfit : disabled && styles.sending}
+                  testID={`booking-table-${table.name}`}
+                />
+              );
+            })}
           </View>
           <DurationField
             label={copy.duration}
@@ -89,3 +92,9 @@ export default function RestaurantTablePicker(props: RestaurantTablePickerProps)
 
 const tableLabel = ({ name, zone, capacity }: RestaurantTable, copy: RestaurantTablesTexts): string =>
   [name, zone, `${copy.seats}:\u00a0${capacity}`].filter(Boolean).join(" · ");
+
+const styles = StyleSheet.create({
+  // The reason has to be readable too.
+  unfit: { opacity: 0.55 },
+  sending: { opacity: 1 },
+});
