@@ -1,10 +1,9 @@
 import { useState } from "react";
-import { ActivityIndicator } from "react-native";
 import { portalCopy } from "../core/copy/portalCopy";
 import { pageAddress } from "../core/http/page";
 import { useI18n } from "../core/i18n/I18nProvider";
 import { useAdminAuthStore } from "../core/session/adminAuthStore";
-import { colors } from "../ui/tokens";
+import { Spinner } from "../ui/Spinner";
 import { InviteForm } from "./InviteForm";
 import { SignInFrame } from "./SignInFrame";
 
@@ -16,16 +15,7 @@ export function PartnerInviteScreen() {
   if (isHydrated && !ready) setReady(true);
   return (
     <SignInFrame invited subtitle={texts.inviteSubtitle}>
-      {ready ? (
-        <InviteForm />
-      ) : (
-        <ActivityIndicator
-          accessible
-          accessibilityRole="progressbar"
-          accessibilityLabel={texts.inviteReading}
-          color={colors.accent}
-        />
-      )}
+      {ready ? <InviteForm /> : <Spinner label={texts.inviteReading} />}
     </SignInFrame>
   );
 }

@@ -1,13 +1,13 @@
 import { Redirect, useLocalSearchParams } from "expo-router";
 import { useState } from "react";
-import { ActivityIndicator } from "react-native";
+import { StyleSheet } from "react-native";
 import type { SignInBody } from "../core/api/session";
 import { type LoginErrorKey, portalCopy } from "../core/copy/portalCopy";
 import { useI18n } from "../core/i18n/I18nProvider";
 import { type SignedInSession, useAdminAuthStore } from "../core/session/adminAuthStore";
 import { useWrite } from "../core/write/useWrite";
 import { useDeferredModule } from "../ui/deferred";
-import { colors } from "../ui/tokens";
+import { Spinner } from "../ui/Spinner";
 import { type CabinetPath, routeParam, safeReturnPath } from "../vorodaze/routes";
 import { CredentialsForm } from "./CredentialsForm";
 import { ErrorBanner } from "./ErrorBanner";
@@ -80,12 +80,7 @@ export function PortalLoginScreen({ signIn, landing }: PortalLoginScreenProps) {
     <SignInFrame subtitle={texts.vorodazeSubtitle}>
       {shownError && <ErrorBanner text={texts.loginErrors[shownError]} />}
       {loading ? (
-        <ActivityIndicator
-          accessible
-          accessibilityRole="progressbar"
-          accessibilityLabel={texts.accessLoading}
-          color={colors.accent}
-        />
+        <Spinner label={texts.accessLoading} style={styles.waiting} />
       ) : challenge && SecondStep ? (
         <SecondStep
           key={challenge}
@@ -101,3 +96,8 @@ export function PortalLoginScreen({ signIn, landing }: PortalLoginScreenProps) {
     </SignInFrame>
   );
 }
+
+const styles = StyleSheet.create({
+  // As tall as the form that it takes the place of, so that the page holds still.
+  waiting: { height: 240 },
+});

@@ -1,6 +1,6 @@
 import { type Href, router } from "expo-router";
 import { Component, type ComponentType, type ReactNode, useState } from "react";
-import { ActivityIndicator, type StyleProp, StyleSheet, Text, type TextStyle, View } from "react-native";
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from "react-native";
 import { loadStatesCopy } from "../core/copy/loadStatesCopy";
 import { reloadPage } from "../core/http/page";
 import { useI18n } from "../core/i18n/I18nProvider";
@@ -8,6 +8,7 @@ import type { Locale } from "../core/i18n/locale";
 import { SIGNS_IN } from "../core/session/product";
 import { AppScreen } from "./AppScreen";
 import { Button } from "./Button";
+import { Spinner } from "./Spinner";
 import { colors, spacing, textStyle } from "./tokens";
 import { type Loader, useDeferredModule } from "./useDeferredModule";
 import { useLateStyle } from "./useLateStyle";
@@ -79,14 +80,7 @@ export function ModuleLoadStatus(props: ModuleLoadStatusProps) {
   const { locale } = useI18n();
   const texts = loadStatesCopy[props.locale ?? locale];
   if (!props.failed) {
-    return (
-      <ActivityIndicator
-        accessible
-        accessibilityRole="progressbar"
-        accessibilityLabel={props.loading}
-        color={colors.accent}
-      />
-    );
+    return <Spinner label={props.loading} />;
   }
   return (
     <>

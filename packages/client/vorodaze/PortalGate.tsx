@@ -1,11 +1,12 @@
 import { Redirect, Slot, usePathname } from "expo-router";
 import { useState } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { portalCopy } from "../core/copy/portalCopy";
 import { pageAddress } from "../core/http/page";
 import { useI18n } from "../core/i18n/I18nProvider";
 import { useAdminAuthStore } from "../core/session/adminAuthStore";
 import { Kept } from "../ui/Kept";
+import { Spinner } from "../ui/Spinner";
 import { colors } from "../ui/tokens";
 import { CLAIM_PATH, safeReturnPath, signInHref } from "./routes";
 
@@ -40,12 +41,7 @@ function Checking() {
   const { locale } = useI18n();
   return (
     <View style={styles.waiting}>
-      <ActivityIndicator
-        accessible
-        accessibilityRole="progressbar"
-        accessibilityLabel={portalCopy[locale].accessLoading}
-        color={colors.accent}
-      />
+      <Spinner label={portalCopy[locale].accessLoading} />
     </View>
   );
 }
