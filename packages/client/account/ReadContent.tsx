@@ -1,5 +1,6 @@
 import type { UseQueryResult } from "@tanstack/react-query";
-import { type ReactNode, useState } from "react";
+import type { ReactNode } from "react";
+import { useStandingError } from "../core/cache/useStandingError";
 import { isOffline, statusOf } from "../core/http/failure";
 import { BusyRow } from "../ui/BusyRow";
 import { Failure } from "../ui/Failure";
@@ -16,17 +17,15 @@ type ReadContentProps<T> = {
 
 /** What a page has read. Until then, and after a failure, how the reading goes. */
 export function ReadContent<T>({ read, copy, offlineText, onSignIn, children }: ReadContentProps<T>) {
-  // A first read that is repeated counts as pending again, and would take the failure and its button away.
-  const [lastError, setLastError] = useState(read.error);
-  if (read.error && read.error !== lastError) setLastError(read.error);
+  const failure = useStandingError(read);
 
   const front = () => {
     if (read.isSuccess) return null;
-    if (!lastError) return <BusyRow label={copy.loading} />;
-    if (statusOf(lastError) === 401) {
+    if (!failure) return <BusyRow label={copy.loading} />;
+    if (statusOf(failure) === 401) {
       return <Failure text={copy.errors.sessionExpired} action={{ label: copy.login, onPress: onSignIn }} />;
     }
-    const text = (isOffline(lastError) && offlineText) || copy.loadError;
+    const text = (isOffline(failure) && offlineText) || copy.loadError;
     return (
       <Failure text={text} action={{ label: copy.retry, onPress: () => void read.refetch(), busy: read.isFetching }} />
     );

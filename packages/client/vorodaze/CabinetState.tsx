@@ -1,9 +1,10 @@
-import { ActivityIndicator, StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { Button } from "../ui/Button";
 import { IconButton } from "../ui/IconButton";
 import { LanguagePicker } from "../ui/LanguagePicker";
 import { SoftIcon } from "../ui/SoftIcon";
+import { Spinner } from "../ui/Spinner";
 import { colors, layoutWidths, radii, shadows, spacing, textStyle } from "../ui/tokens";
 import { useLateStyle } from "../ui/useLateStyle";
 import type { ShellTexts } from "./shellCopy";
@@ -14,7 +15,7 @@ type CabinetStateProps = {
   title?: string;
   text?: string;
   alert?: string;
-  action?: { label: string; run: () => void };
+  action?: { label: string; run: () => void; busy?: boolean };
   signOut?: () => void;
 };
 
@@ -25,12 +26,7 @@ export function CabinetState({ copy, loading = false, title, text, alert, action
     <SafeAreaView style={styles.screen}>
       {loading ? (
         <View style={[styles.loading, late]}>
-          <ActivityIndicator
-            accessible
-            accessibilityRole="progressbar"
-            accessibilityLabel={copy.loading}
-            color={colors.accent}
-          />
+          <Spinner label={copy.loading} />
           <Text style={styles.text}>{copy.loading}</Text>
         </View>
       ) : (
@@ -51,7 +47,7 @@ export function CabinetState({ copy, loading = false, title, text, alert, action
               {alert}
             </Text>
           ) : null}
-          {action ? <Button label={action.label} onPress={action.run} /> : null}
+          {action ? <Button label={action.label} loading={action.busy} onPress={action.run} /> : null}
           <View style={styles.foot}>
             <LanguagePicker />
             {signOut ? <IconButton icon="logout" label={copy.logout} onPress={signOut} /> : null}

@@ -3,6 +3,7 @@ import { router, useLocalSearchParams } from "expo-router";
 import { type ReactNode, useEffect, useEffectEvent } from "react";
 import type { AdminAccount } from "../core/api/session";
 import { listMyPlaces } from "../core/b2b/b2bClient";
+import { useStandingError } from "../core/cache/useStandingError";
 import { statusOf } from "../core/http/failure";
 import { useI18n } from "../core/i18n/I18nProvider";
 import { useAdminAuthStore } from "../core/session/adminAuthStore";
@@ -49,6 +50,7 @@ function AccountVenue({ venueFrom = "query", children, token, account }: Account
     retry: false,
   });
   useDraftVenues(places.data);
+  const failure = useStandingError(places);
 
   const routeKey = venueFrom === "path" ? "id" : "placeId";
   const routeVenue = routeParam(useLocalSearchParams()[routeKey]);
@@ -57,10 +59,8 @@ function AccountVenue({ venueFrom = "query", children, token, account }: Account
   const showInRoute = (placeId: string) => router.setParams({ [routeKey]: placeId });
   useInStep(place?.id ?? null, routeVenue, showInRoute);
 
-  if (!settled || places.isPending) return <CabinetState copy={copy} loading />;
-
   const venue: VorodazeVenue | undefined =
-    places.data && place && routeAgrees
+    settled && places.data && place && routeAgrees
       ? {
           ...venueRights(account, features),
           place,
@@ -85,14 +85,14 @@ function AccountVenue({ venueFrom = "query", children, token, account }: Account
       : undefined;
 
   const state = () => {
-    if (places.isError) {
-      if (places.isFetching) return <CabinetState copy={copy} loading />;
-      if (statusOf(places.error) === 401) {
+    if (failure) {
+      if (statusOf(failure) === 401) {
         return <CabinetState copy={copy} alert={copy.sessionExpired} action={{ label: copy.login, run: signOut }} />;
       }
-      const retry = { label: copy.retry, run: () => void places.refetch() };
+      const retry = { label: copy.retry, run: () => void places.refetch(), busy: places.isFetching };
       return <CabinetState copy={copy} alert={copy.placesError} action={retry} signOut={signOut} />;
     }
+    if (!settled || places.isPending) return <CabinetState copy={copy} loading />;
     if (!place) {
       const claim = { label: copy.claimPlace, run: () => router.push(CLAIM_PATH) };
       return (
