@@ -7,6 +7,7 @@ import { SoftIcon } from "../ui/SoftIcon";
 import { colors, layoutWidths, radii, shadows, spacing, textStyle } from "../ui/tokens";
 import { useLayout } from "../ui/useLayout";
 import { usePageExists } from "../vorodaze/existingPages";
+import { ManagerPushRow } from "../vorodaze/ManagerPush";
 import { CLAIM_PATH } from "../vorodaze/routes";
 import type { VorodazeVenue } from "../vorodaze/vorodazeVenue";
 import { b2bDashboardCopy } from "./b2bDashboardCopy";
@@ -47,6 +48,8 @@ export function RestaurantPage({ venue }: { venue: VorodazeVenue }) {
             onPress={() => router.push(CLAIM_PATH)}
           />
         );
+      case "push":
+        return <ManagerPushRow key="push" />;
       case "signOut":
         return (
           <SettingsRow

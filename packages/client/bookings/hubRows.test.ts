@@ -20,23 +20,26 @@ test.each<[string, Partial<AdminAccount>, string, string]>([
     "owner",
     {},
     "reviews profile schedule tables order-settings pos till telegram promotion",
-    "team security claim signOut",
+    "team security claim push signOut",
   ],
-  ["manager", { venue_role: "manager" }, "reviews profile schedule tables till telegram", "security signOut"],
-  ["hostess", { venue_role: "hostess" }, "tables+ telegram", "security signOut"],
+  ["manager", { venue_role: "manager" }, "reviews profile schedule tables till telegram", "security push signOut"],
+  ["hostess", { venue_role: "hostess" }, "tables+ telegram", "security push signOut"],
   ["accountant", { venue_role: "accountant" }, "", "security signOut"],
   [
     "admin",
     { role: "admin" },
     "profile edit schedule tables order-settings pos till telegram promotion",
-    "security claim signOut",
+    "security claim push signOut",
   ],
-  ["curator", { role: "curator" }, "edit promotion", "security claim signOut"],
+  ["curator", { role: "curator" }, "edit promotion", "security claim push signOut"],
 ])("the rows of the %s", (_, fields, management, own) => {
   expect(hub(fields)).toEqual([management, own]);
 });
 
 test("areas that are switched off have no rows, and the side rail has the sign-out", () => {
-  expect(hub({}, { pos: false }, true)).toEqual(["edit schedule tables telegram promotion", "team security claim"]);
+  expect(hub({}, { pos: false }, true)).toEqual([
+    "edit schedule tables telegram promotion",
+    "team security claim push",
+  ]);
   expect(hub({ role: "admin" }, {})[0]).toBe("edit schedule tables order-settings pos telegram promotion");
 });

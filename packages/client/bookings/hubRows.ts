@@ -12,7 +12,7 @@ export type LinkRow = {
   note?: string;
   testID?: string;
 };
-export type HubRow = LinkRow | { kind: "reviews" | "telegram" | "claim" | "signOut" };
+export type HubRow = LinkRow | { kind: "reviews" | "telegram" | "claim" | "push" | "signOut" };
 
 const link = (icon: SoftIconName, label: string, target: PageTarget, note?: string, testID?: string): LinkRow => ({
   kind: "link",
@@ -55,6 +55,7 @@ export function accountRows(venue: VenueRights, copy: B2BDashboardTexts, sideNav
     venue.ownsTeam && link("profile", copy.team, { page: "team" }, copy.teamNote, "vorodaze-team-row"),
     link("privacy", copy.security, { page: "security" }, copy.securityNote, "vorodaze-security-row"),
     (venue.ownsTeam || venue.venueRole === null) && { kind: "claim" },
+    !venue.reportsOnly && { kind: "push" },
     !sideNav && { kind: "signOut" },
   ]);
 }
@@ -63,8 +64,8 @@ function shown(rows: readonly (HubRow | false)[]): HubRow[] {
   return rows.filter((row) => row !== false);
 }
 
-/** The page that a row opens; signing out needs none. */
+/** The page that a row opens; some open none. */
 export function pageOf(row: HubRow): CabinetPage | null {
-  if (row.kind === "signOut") return null;
+  if (row.kind === "push" || row.kind === "signOut") return null;
   return row.kind === "link" ? row.target.page : row.kind;
 }
