@@ -2,7 +2,7 @@ import { useRef } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import type { VorodazeBooking } from "../core/api/bookings";
 import { useI18n } from "../core/i18n/I18nProvider";
-import { colors, layoutWidths, spacing, textStyle } from "../ui/tokens";
+import { colors, spacing, textStyle } from "../ui/tokens";
 import { useLayout } from "../ui/useLayout";
 import { VorodazeSideSheet } from "../ui/VorodazeSideSheet";
 import { almatyBookingDate } from "../vorodaze/bookingDates";
@@ -13,7 +13,6 @@ import type { VorodazeVenue } from "../vorodaze/vorodazeVenue";
 import { b2bDashboardCopy } from "./b2bDashboardCopy";
 import { BookingCard } from "./inbox/BookingCard";
 import type { SelectBooking } from "./inbox/BookingRow";
-import { ChangeOutcome } from "./inbox/ChangeOutcome";
 import { ConfirmedAnnouncer } from "./inbox/ConfirmedAnnouncer";
 import { DetailPane } from "./inbox/DetailPane";
 import { InboxColumn } from "./inbox/InboxColumn";
@@ -67,6 +66,7 @@ function Inbox({ venue, list }: { venue: VorodazeVenue; list: BookingsList }) {
     onChoose: view.choose,
     placeId,
     wide,
+    openId: beside || (wide && view.sheetOpen) ? selected?.id : undefined,
   };
   const select: SelectBooking = (booking, row) => {
     seen(booking.id);
@@ -75,7 +75,7 @@ function Inbox({ venue, list }: { venue: VorodazeVenue; list: BookingsList }) {
   };
 
   const cards = () => (
-    <InboxColumn {...column} pinned={<ChangeOutcome />}>
+    <InboxColumn {...column}>
       {(shown) => (
         <WindowedItems list={shown} itemStyle={() => styles.card}>
           {(booking) => renderBookingCard(booking)}
@@ -84,7 +84,7 @@ function Inbox({ venue, list }: { venue: VorodazeVenue; list: BookingsList }) {
     </InboxColumn>
   );
   const rows = () => (
-    <InboxColumn {...column} notices={<NewBookingNotice text={arrived} />} style={beside && styles.listPane}>
+    <InboxColumn {...column} notices={<NewBookingNotice text={arrived} />} pane={beside}>
       {(shown) => (
         <VorodazeBookingList
           label={copy.requestsList}
@@ -134,8 +134,7 @@ function Inbox({ venue, list }: { venue: VorodazeVenue; list: BookingsList }) {
 }
 
 const styles = StyleSheet.create({
-  day: { ...textStyle("meta", colors.muted), paddingHorizontal: spacing.lg, paddingTop: spacing.sm },
+  day: { ...textStyle("meta", colors.muted), paddingHorizontal: spacing.xxl, paddingTop: spacing.sm },
   panes: { flex: 1, flexDirection: "row" },
-  listPane: { flex: 2, maxWidth: layoutWidths.phone },
   card: { paddingBottom: spacing.md },
 });

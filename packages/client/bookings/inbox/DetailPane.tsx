@@ -33,7 +33,8 @@ const styles = StyleSheet.create({
   content: {
     width: "100%",
     maxWidth: layoutWidths.readable,
-    paddingHorizontal: spacing.lg,
+    paddingLeft: spacing.md,
+    paddingRight: spacing.xxl,
     paddingTop: spacing.sm,
   },
 });

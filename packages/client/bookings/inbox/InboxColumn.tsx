@@ -1,5 +1,5 @@
 import { type ReactNode, use, useRef } from "react";
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import { useBottomInset } from "../../ui/insets";
@@ -8,6 +8,7 @@ import { b2bDashboardCopy } from "../b2bDashboardCopy";
 import { ActionButton, LinkButton } from "../kit";
 import { ScrollerContext } from "../scroller";
 import { GuestDataTermsCard } from "../terms/GuestDataTermsCard";
+import { ChangeOutcome } from "./ChangeOutcome";
 import { FilterChips } from "./FilterChips";
 import { ChangeContext, useInbox } from "./inboxContext";
 import type { InboxFilter } from "./inboxView";
@@ -23,17 +24,18 @@ type InboxColumnProps = {
   onChoose: (filter: InboxFilter) => void;
   placeId: string;
   wide: boolean;
-  /** stays in sight at the top */
-  pinned?: ReactNode;
+  /** the booking whose card stands open beside the list or over it */
+  openId?: string;
   /** above the filter */
   notices?: ReactNode;
-  style?: StyleProp<ViewStyle>;
+  /** stands beside the open booking */
+  pane?: boolean;
   children: (bookings: WindowedList<VorodazeBooking>) => ReactNode;
 };
 
 /** The scrolling column of the inbox: notices, the filter, the bookings, and the way to earlier ones. */
 export function InboxColumn(props: InboxColumnProps) {
-  const { list, shown, filter, onChoose, placeId, wide, pinned, notices, style, children } = props;
+  const { list, shown, filter, onChoose, placeId, wide, openId, notices, pane, children } = props;
   const { locale } = useI18n();
   const copy = b2bDashboardCopy[locale];
   const { managerId, token } = useInbox().venue;
@@ -50,10 +52,17 @@ export function InboxColumn(props: InboxColumnProps) {
       ref={view}
       stickyHeaderIndices={STICKY}
       maintainVisibleContentPosition={KEEP_PLACE}
-      style={style}
-      contentContainerStyle={[styles.column, { paddingBottom: spacing.xxl + bottomInset }]}
+      style={pane && styles.pane}
+      contentContainerStyle={[
+        styles.column,
+        wide && styles.wideColumn,
+        pane && styles.paneColumn,
+        { paddingBottom: spacing.xxl + bottomInset },
+      ]}
     >
-      <View>{pinned}</View>
+      <View>
+        <ChangeOutcome openId={openId} />
+      </View>
       <View {...bookings.head} style={styles.head}>
         {notices}
         {list.bookings.some(({ visit }) => visit?.marks_on && !visit.terms_accepted) ? (
@@ -98,13 +107,10 @@ const STICKY = [0];
 const KEEP_PLACE = { minIndexForVisible: 1 };
 
 const styles = StyleSheet.create({
-  column: {
-    width: "100%",
-    maxWidth: layoutWidths.readable,
-    alignSelf: "center",
-    paddingHorizontal: spacing.lg,
-    paddingTop: spacing.sm,
-  },
+  pane: { flex: 2, maxWidth: layoutWidths.phone },
+  column: { paddingHorizontal: spacing.lg, paddingTop: spacing.sm },
+  wideColumn: { paddingHorizontal: spacing.xxl },
+  paneColumn: { paddingRight: spacing.md },
   head: { gap: spacing.md, paddingBottom: spacing.md },
   // As high to the finger, less to the eye.
   refresh: { marginVertical: -spacing.sm },

@@ -11,6 +11,7 @@ import { b2bDashboardCopy } from "../b2bDashboardCopy";
 import { LazyPosDispatchPicker } from "../pos/LazyPosDispatchPicker";
 import { RequestFailure } from "../RequestFailure";
 import { LazyRestaurantTablePicker } from "../tables/LazyRestaurantTablePicker";
+import { bookingTitle } from "./bookingTitle";
 import { ChangeContext, useInbox, useInboxState } from "./inboxContext";
 import { confirmationOf, dispatchesPreorder, picksTable, typesTable, withPick } from "./tableAssignment";
 import { useOnline } from "./useOnline";
@@ -65,9 +66,7 @@ export function TableAssignmentDialog() {
           <Text accessibilityRole="header" style={textStyle("heading", colors.ink, "700")}>
             {copy.assignTitle}
           </Text>
-          <Text style={textStyle("meta", colors.muted)}>
-            {`${copy.bookingRef(booking.code)} · ${booking.guest_removed ? copy.guestRemoved : booking.guest_name}`}
-          </Text>
+          <Text style={textStyle("meta", colors.muted)}>{bookingTitle(booking, copy)}</Text>
         </View>
         <IconButton icon="close" label={copy.closeAssign} disabled={busy && online} onPress={close} />
       </View>

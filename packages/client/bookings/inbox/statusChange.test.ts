@@ -11,6 +11,6 @@ test.each<[string, Status, BookingStatusChange, Status, boolean]>([
   ["met another answer", "pending", { status: "confirmed" }, "rejected", false],
   ["changed only texts of a confirmed booking", "confirmed", { status: "confirmed" }, "confirmed", false],
 ])("a change whose answer was lost %s", (_, from, body, status, arrived) => {
-  const change = { bookingId: "b", placeId: "p", from, body };
+  const change = { booking: testBooking({ status: from }), body };
   expect(hasArrived(change, testBooking({ status, table_number: "5" }), body.table_number)).toBe(arrived);
 });

@@ -2,13 +2,8 @@ import type { BookingStatusChange, VorodazeBooking } from "../../core/api/bookin
 
 export type RejectionReason = NonNullable<BookingStatusChange["rejection_reason"]>;
 
-export type StatusChange = {
-  bookingId: string;
-  placeId: string;
-  /** the booking's status at the press */
-  from: VorodazeBooking["status"];
-  body: BookingStatusChange;
-};
+/** The booking is the one that was on the screen at the press. */
+export type StatusChange = { booking: VorodazeBooking; body: BookingStatusChange };
 
 /** The first one is chosen at first. */
 export function declineReasons({ kind }: Pick<VorodazeBooking, "kind">): [RejectionReason, ...RejectionReason[]] {
@@ -27,8 +22,8 @@ export const isOver = ({ status }: Pick<VorodazeBooking, "status">): boolean =>
  * Tells from the booking, read again, whether a change got through whose answer was lost. `table` is the one that it
  * names: with another table the booking was confirmed by somebody else.
  */
-export function hasArrived({ from, body }: StatusChange, booking: VorodazeBooking, table?: string): boolean {
-  if (booking.status !== body.status || (table && table !== booking.table_number)) return false;
-  if (from !== booking.status) return true;
-  return body.pos_dispatch !== undefined && booking.preorder?.delivery_status !== "not_sent";
+export function hasArrived({ booking, body }: StatusChange, now: VorodazeBooking, table?: string): boolean {
+  if (now.status !== body.status || (table && table !== now.table_number)) return false;
+  if (booking.status !== now.status) return true;
+  return body.pos_dispatch !== undefined && now.preorder?.delivery_status !== "not_sent";
 }

@@ -36,22 +36,22 @@ export function useInboxChanges(
     return client.invalidateQueries({ queryKey: bookingsKey(managerId, booking.place_id) });
   };
 
-  const arrived = (booking: VorodazeBooking, { from }: StatusChange) => {
+  const arrived = (now: VorodazeBooking, { booking }: StatusChange) => {
     store.setState(({ confirmed }) => ({
       assigning: null,
-      ...(from === "pending" &&
-        booking.status === "confirmed" && {
+      ...(booking.status === "pending" &&
+        now.status === "confirmed" && {
           confirmed: {
-            bookingId: booking.id,
+            bookingId: now.id,
             serial: (confirmed?.serial ?? 0) + 1,
-            text: `${copy.bookingRef(booking.code)} · ${bookingStatusText(booking, copy)}`,
+            text: `${copy.bookingRef(now.code)} · ${bookingStatusText(now, copy)}`,
           },
         }),
     }));
   };
 
-  const tableOf = ({ placeId, body }: StatusChange) => {
-    const tables = client.getQueryData<RestaurantTables>(restaurantTablesKey(managerId, placeId))?.tables;
+  const tableOf = ({ booking, body }: StatusChange) => {
+    const tables = client.getQueryData<RestaurantTables>(restaurantTablesKey(managerId, booking.place_id))?.tables;
     return body.table_assignment
       ? tables?.find(({ id }) => id === body.table_assignment?.table_id)?.name
       : body.table_number;
@@ -63,13 +63,13 @@ export function useInboxChanges(
     call: (change) =>
       changedBooking(client, {
         managerId,
-        booking: { id: change.bookingId, place_id: change.placeId },
-        send: () => updateB2BBookingStatus(change.bookingId, change.body, useAdminAuthStore.getState().token),
-        isDone: (booking) => hasArrived(change, booking, tableOf(change)),
+        booking: change.booking,
+        send: () => updateB2BBookingStatus(change.booking.id, change.body, useAdminAuthStore.getState().token),
+        isDone: (now) => hasArrived(change, now, tableOf(change)),
       }),
-    onSuccess: (booking, change) => {
-      arrived(booking, change);
-      return replace(booking);
+    onSuccess: (now, change) => {
+      arrived(now, change);
+      return replace(now);
     },
   });
 
@@ -79,8 +79,7 @@ export function useInboxChanges(
 
   // The answer was lost, and so was the first look for it; a later one shows that the change was made.
   const lost = error !== null && !isRefusal(error) ? last : null;
-  const found =
-    lost && bookings.find((booking) => booking.id === lost.bookingId && hasArrived(lost, booking, tableOf(lost)));
+  const found = lost && bookings.find((now) => now.id === lost.booking.id && hasArrived(lost, now, tableOf(lost)));
   const foundLate = useEffectEvent(() => {
     if (!lost || !found) return;
     reset();
@@ -93,9 +92,8 @@ export function useInboxChanges(
 
   const change = (booking: VorodazeBooking, body: BookingStatusChange) => {
     if (guard.current) return false;
-    const next = { bookingId: booking.id, placeId: venue.place.id, from: booking.status, body };
-    setLast(next);
-    send(next);
+    setLast({ booking, body });
+    send({ booking, body });
     return true;
   };
 

@@ -195,12 +195,35 @@ test("an outage does not lock the dialog, and the confirmation goes out by itsel
   await signIn(page, "aliya@tamyz.example");
   await press("booking-accept");
   await page.getByTestId("booking-table-Стол 1").click();
-  await sandbox.fault({ path: "/health", times: 1, status: 503 });
+  await page.route("/health", (route) => route.abort());
   await page.clock.fastForward(16_000);
   await expect(page.getByTestId("offline-banner-area")).toBeAttached();
   await page.getByTestId("table-assignment-confirm").click();
   await page.getByRole("button", { name: copy.closeAssign }).click();
   await expect(card).toContainText(copy.statusPending);
+  await page.unroute("/health");
   await page.clock.fastForward(16_000);
   await expect(card).toContainText(copy.statusConfirmed("Стол 1"));
+});
+
+test("an address opens the booking that it names, and a change that fails is told though another booking is open by then", async ({
+  page,
+  sandbox,
+}) => {
+  const copy = b2bDashboardCopy.ru;
+  const visit = await sandbox.act<VorodazeBooking>("booking", { status: "confirmed", guest_name: "Аружан" });
+  const other = await sandbox.act<VorodazeBooking>("booking", {});
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await signIn(page, "aliya@tamyz.example");
+  await expect(page.getByTestId("bookings-filter-all")).toBeVisible();
+  await page.goto(`/b2b/bookings?placeId=${visit.place_id}&request=${visit.id}`);
+  await sandbox.fault({ path: `/api/v1/b2b/bookings/${visit.id}/status`, times: 1, status: 502, delay_ms: 1000 });
+  await cardOf(page, visit).press("booking-complete");
+  await page.getByTestId(`booking-row-${other.code}`).click();
+  await expect(cardOf(page, other).card).toBeVisible();
+  const failure = page.getByText(`${copy.bookingRef(visit.code)} · Аружан`);
+  await expect(failure).toBeVisible();
+  await page.getByTestId(`booking-row-${visit.code}`).click();
+  await expect(failure).toBeHidden();
+  await expect(cardOf(page, visit).card).toContainText(copy.statusChangeError);
 });
