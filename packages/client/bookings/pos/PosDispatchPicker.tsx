@@ -64,15 +64,16 @@ export default function PosDispatchPicker(props: PosDispatchPickerProps) {
 
   const { order_type: defaultType, category: defaultCategory } = options.order_defaults;
   const defaults = [defaultType?.name, defaultCategory?.name].filter(Boolean).join(" · ");
+  const tables = posTables(options);
   return (
     <>
       <Text style={textStyle("meta", colors.ink, "700")}>
         {`${copy.select} · ${isIiko(options) ? "iiko" : "R-Keeper"}`}
       </Text>
       {defaults ? <NoteText>{`${copy.defaults}: ${defaults}`}</NoteText> : null}
-      <ScrollView nestedScrollEnabled style={styles.tables}>
+      <ScrollView nestedScrollEnabled style={tables.length > 3 ? styles.longList : styles.list}>
         <View role="radiogroup" accessibilityLabel={copy.select}>
-          {posTables(options).map(({ key, label }) => (
+          {tables.map(({ key, label }) => (
             <OptionRow
               key={key}
               kind="radio"
@@ -106,4 +107,8 @@ export default function PosDispatchPicker(props: PosDispatchPickerProps) {
   );
 }
 
-const styles = StyleSheet.create({ tables: { maxHeight: 160 } });
+const styles = StyleSheet.create({
+  list: { maxHeight: 160 },
+  // Its last row is cut, so that it looks like one that goes on.
+  longList: { maxHeight: 134 },
+});

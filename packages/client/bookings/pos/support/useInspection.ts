@@ -24,15 +24,17 @@ export function useInspection({ placeId, bookingId, operationId, managerId, toke
   const running = useRef<AbortController | null>(null);
   useEffect(() => () => running.current?.abort(), []);
 
-  const check = useWrite<AbortSignal, PosInspection>({
-    call: async (signal) => {
+  const check = useWrite<void, PosInspection>({
+    call: async () => {
+      running.current = new AbortController();
+      const { signal } = running.current;
       await client.cancelQueries({ queryKey: key, exact: true });
       // The token may have been renewed since the card was drawn.
       return inspectPosOrder(placeId, bookingId, operationId, useAdminAuthStore.getState().token, signal);
     },
     offline: "now",
-    onSuccess: async (answer, signal) => {
-      if (!signal.aborted) await putAnswer(client, key, answer);
+    onSuccess: async (answer) => {
+      if (!running.current?.signal.aborted) await putAnswer(client, key, answer);
     },
   });
 
@@ -53,11 +55,7 @@ export function useInspection({ placeId, bookingId, operationId, managerId, toke
     failed,
     canCheck: unread ? null : (inspection.data?.can_check ?? null),
     report: check.pending || failed ? null : (inspection.data?.report ?? null),
-    check: () => {
-      if (check.pending) return;
-      running.current = new AbortController();
-      check.send(running.current.signal);
-    },
+    check: () => check.send(),
     reload: () => {
       check.reset();
       inspection.refetch();
