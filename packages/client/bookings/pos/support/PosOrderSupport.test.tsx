@@ -5,26 +5,9 @@ import type { PosOperation } from "../../../core/api/pos";
 import { createAppQueryClient } from "../../../core/cache/appQueryClient";
 import { I18nProvider } from "../../../core/i18n/I18nProvider";
 import { useAdminAuthStore } from "../../../core/session/adminAuthStore";
+import { testBooking } from "../../testBooking";
 import PosOrderSupport from "./PosOrderSupport";
 
-const booking: VorodazeBooking = {
-  id: "b",
-  code: "B",
-  place_id: "p",
-  kind: "table",
-  status: "completed",
-  booking_date: "2025-01-05",
-  booking_time: "19:30",
-  created_at: "2025-01-05T10:00:00Z",
-  guests_count: 2,
-  guest_name: "Aida",
-  guest_phone: "+77010000000",
-  guest_removed: false,
-  preorder: null,
-  catalog_preorder: null,
-  visit: null,
-  guest_signals: null,
-};
 const operation = (more: Partial<PosOperation>): PosOperation => ({
   id: "o",
   action: "create",
@@ -48,7 +31,7 @@ beforeEach(() => {
 });
 
 function open(more: Partial<VorodazeBooking>) {
-  const shown = { ...booking, ...more };
+  const shown = testBooking({ status: "completed", ...more });
   const client = createAppQueryClient();
   const card = (token: string) => {
     useAdminAuthStore.setState({ token });
