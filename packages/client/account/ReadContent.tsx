@@ -27,7 +27,10 @@ export function ReadContent<T>({ read, copy, offlineText, onSignIn, children }: 
     }
     const text = (isOffline(failure) && offlineText) || copy.loadError;
     return (
-      <Failure text={text} action={{ label: copy.retry, onPress: () => void read.refetch(), busy: read.isFetching }} />
+      <Failure
+        text={text}
+        action={{ label: copy.retry, onPress: () => void read.refetch(), busy: read.fetchStatus !== "idle" }}
+      />
     );
   };
 

@@ -1,4 +1,4 @@
-import { QueryClientProvider } from "@tanstack/react-query";
+import { onlineManager, QueryClientProvider } from "@tanstack/react-query";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { router, Slot } from "expo-router";
 import { renderRouter } from "expo-router/testing-library";
@@ -90,6 +90,28 @@ test("a list that can't be read again hides the page and loses nothing of it", a
   answers["my-places"] = [200, places];
   fireEvent.press(retry);
   expect(await screen.findByTestId("comment")).toBe(field);
+});
+
+test("a page in use does not depend on the list when the connection comes back; a failure ends by itself then", async () => {
+  const reconnect = () =>
+    act(async () => {
+      onlineManager.setOnline(false);
+      onlineManager.setOnline(true);
+    });
+  const list = { queryKey: ["b2b", "a", "places"] };
+  open("/b2b/bookings?placeId=one");
+  await screen.findByTestId("comment");
+  answers["my-places"] = [500, {}];
+  client.setQueryData(list.queryKey, places, { updatedAt: 1 });
+  await reconnect();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  screen.getByTestId("comment");
+
+  await act(() => client.invalidateQueries(list));
+  await screen.findByRole("button", { name: "Retry" });
+  answers["my-places"] = [200, places];
+  await reconnect();
+  await screen.findByTestId("comment");
 });
 
 test.each<[string, [number, unknown], string, boolean]>([

@@ -48,6 +48,8 @@ function AccountVenue({ venueFrom = "query", children, token, account }: Account
     queryKey: ["b2b", account.id, "places"],
     queryFn: () => listMyPlaces(token),
     retry: false,
+    // A connection that has just come back fails easily, and a failure would hide the page in use.
+    refetchOnReconnect: ({ state }) => state.status === "error" && "always",
   });
   useDraftVenues(places.data);
   const failure = useStandingError(places);
@@ -89,7 +91,7 @@ function AccountVenue({ venueFrom = "query", children, token, account }: Account
       if (statusOf(failure) === 401) {
         return <CabinetState copy={copy} alert={copy.sessionExpired} action={{ label: copy.login, run: signOut }} />;
       }
-      const retry = { label: copy.retry, run: () => void places.refetch(), busy: places.isFetching };
+      const retry = { label: copy.retry, run: () => void places.refetch(), busy: places.fetchStatus !== "idle" };
       return <CabinetState copy={copy} alert={copy.placesError} action={retry} signOut={signOut} />;
     }
     if (!settled || places.isPending) return <CabinetState copy={copy} loading />;
