@@ -32,11 +32,15 @@ test("an outage shows a banner and ends by itself; a failed venue list keeps the
   await page.clock.install();
   await signIn(page, "aliya@tamyz.example");
   await expect(page).toHaveURL(/placeId=/);
-  await sandbox.fault({ path: "/health", times: 1, status: 503 });
+  const banner = page.getByTestId("offline-banner-area");
+  await page.route("/health", (route) => route.abort());
   await page.clock.runFor(16_000);
-  await expect(page.getByTestId("offline-banner-area")).toBeVisible();
-  await page.clock.runFor(16_000);
-  await expect(page.getByTestId("offline-banner-area")).toBeHidden();
+  await expect(banner).toBeVisible();
+  await page.unroute("/health");
+  await expect(async () => {
+    await page.clock.runFor(4_000);
+    await expect(banner).toBeHidden({ timeout: 500 });
+  }).toPass();
 
   await sandbox.fault({ path: "/api/v1/b2b/my-places", times: 1, status: 500, delay_ms: 1000 });
   await page.clock.runFor(31_000);
@@ -47,6 +51,19 @@ test("an outage shows a banner and ends by itself; a failed venue list keeps the
   await page.getByRole("button", { name: "Повторить" }).click();
   await expect(page.getByTestId("vorodaze-page")).toBeVisible();
   expect(await kept?.isVisible()).toBe(true);
+});
+
+test("after an outage a press does not wait for the next probe", async ({ page }) => {
+  await page.clock.install();
+  await signIn(page, "aliya@tamyz.example");
+  await page.getByTestId("vorodaze-nav-restaurant").click();
+  await page.route("/health", (route) => route.abort());
+  await page.clock.runFor(32_000);
+  await expect(page.getByTestId("offline-banner-area")).toBeVisible();
+  await page.unroute("/health");
+  await page.getByTestId("vorodaze-security-row").click();
+  await expect(page.getByRole("heading", { name: "Пароль" })).toBeVisible({ timeout: 3_000 });
+  await expect(page.getByTestId("offline-banner-area")).toBeHidden();
 });
 
 test("an account signed out elsewhere is led to sign-in and back to its page", async ({ page, sandbox }) => {
