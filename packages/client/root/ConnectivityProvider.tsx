@@ -1,8 +1,9 @@
-import { focusManager, onlineManager } from "@tanstack/react-query";
+import { focusManager, onlineManager, useQueryClient } from "@tanstack/react-query";
 import { type ReactNode, useEffect, useState } from "react";
 import { AppState, StatusBar, StyleSheet, Text, View } from "react-native";
 import { SafeAreaProvider, SafeAreaView } from "react-native-safe-area-context";
 import { useI18n } from "../core/i18n/I18nProvider";
+import { whenWaiting } from "../core/write/connection";
 import { colors, spacing, textStyle } from "../ui/tokens";
 import { healthProbe } from "./healthProbe";
 
@@ -12,6 +13,7 @@ focusManager.setEventListener(() => undefined);
 
 export function ConnectivityProvider({ children }: { children: ReactNode }) {
   const [online, setOnline] = useState(true);
+  const client = useQueryClient();
 
   useEffect(() => {
     const apply = (verdict: boolean) => {
@@ -22,6 +24,11 @@ export function ConnectivityProvider({ children }: { children: ReactNode }) {
     onlineManager.setOnline(true);
     focusManager.setFocused(AppState.currentState === "active");
     probe.run();
+    // The last verdict can be older than the connection: whatever begins to wait for it has the backend asked anew.
+    whenWaiting(probe.hurry);
+    const stopWatching = client.getQueryCache().subscribe((event) => {
+      if (event.type === "updated" && event.action.type === "pause") probe.hurry();
+    });
     const appState = AppState.addEventListener("change", (state) => {
       const active = state === "active";
       focusManager.setFocused(active);
@@ -30,10 +37,12 @@ export function ConnectivityProvider({ children }: { children: ReactNode }) {
     });
     return () => {
       appState.remove();
+      stopWatching();
+      whenWaiting(() => {});
       probe.stop();
       focusManager.setFocused(undefined);
     };
-  }, []);
+  }, [client]);
 
   return (
     <View style={styles.fill}>

@@ -70,6 +70,19 @@ test("a new probe takes the place of the one under way", async () => {
   expect(request).toHaveBeenCalledTimes(2);
 });
 
+test("whoever waits gets a probe at once, but no second one beside the first, and none in the background", async () => {
+  request.mockRejectedValueOnce(new TypeError("Network request failed"));
+  probe.run();
+  await pass(0);
+  probe.hurry();
+  probe.hurry();
+  await pass(0);
+  expect(verdicts).toEqual([false, true]);
+  AppState.currentState = "background";
+  probe.hurry();
+  expect(request).toHaveBeenCalledTimes(2);
+});
+
 test("in the background no further probe is planned", async () => {
   AppState.currentState = "background";
   probe.run();

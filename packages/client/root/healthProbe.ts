@@ -16,7 +16,12 @@ async function backendAnswers(signal: AbortSignal): Promise<boolean> {
   }
 }
 
-type HealthProbe = { run: () => void; stop: () => void };
+type HealthProbe = {
+  run: () => void;
+  /** for somebody who waits for the connection: without the pause, but no second probe beside one under way */
+  hurry: () => void;
+  stop: () => void;
+};
 
 export function healthProbe(onVerdict: (online: boolean) => void): HealthProbe {
   let underWay: AbortController | null = null;
@@ -41,5 +46,9 @@ export function healthProbe(onVerdict: (online: boolean) => void): HealthProbe {
     if (AppState.currentState === "active") next = setTimeout(run, PAUSE_MS);
   };
 
-  return { run, stop };
+  const hurry = () => {
+    if (!underWay && AppState.currentState === "active") run();
+  };
+
+  return { run, hurry, stop };
 }

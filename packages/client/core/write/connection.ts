@@ -1,7 +1,15 @@
 import { onlineManager } from "@tanstack/react-query";
 
+let lookForBackend = () => {};
+
+/** `look` is called whenever a write begins to wait for the backend. */
+export function whenWaiting(look: () => void): void {
+  lookForBackend = look;
+}
+
 /** Starts `send` as soon as the backend can be reached. The returned function gives up waiting. */
 export function onceOnline(send: () => void): () => void {
+  lookForBackend();
   const stop = onlineManager.subscribe((online) => {
     if (!online) return;
     stop();

@@ -3,6 +3,7 @@ import { act, renderHook } from "@testing-library/react-native";
 import type { ReactNode } from "react";
 import { ApiError } from "../http/ApiError";
 import { useAdminAuthStore } from "../session/adminAuthStore";
+import { whenWaiting } from "./connection";
 import { isAnswer, isRefusal } from "./outcome";
 import { useFrozenWrite } from "./useFrozenWrite";
 import { useWrite, type WriteOptions } from "./useWrite";
@@ -128,6 +129,17 @@ describe("useWrite", () => {
       expect(bodies()).toEqual(expected);
       if (sent.length > 0) await end(succeeded);
     }
+  });
+
+  test.each(["wait", "later"] as const)("a write that has to wait (%s) has the backend looked for", async (offline) => {
+    const look = jest.fn();
+    whenWaiting(look);
+    await online(false);
+    const { result } = write({ offline });
+    await act(async () => result.current.send("1"));
+    expect(look).toHaveBeenCalledTimes(1);
+    await online(true);
+    await end(succeeded);
   });
 
   test("presses that waited go out in their order, and none for another account", async () => {
