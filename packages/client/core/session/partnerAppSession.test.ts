@@ -1,5 +1,6 @@
 import * as SecureStore from "expo-secure-store";
 import { AppState, type AppStateStatus } from "react-native";
+import { rawApiRequest } from "../http/rawApiRequest";
 import type { AppSession } from "./sessionTypes";
 
 const MINUTE = 60_000;
@@ -195,6 +196,22 @@ test("only a refusal ends the session; a lost refresh leaves it as it was", asyn
   expect(await refused).toBeNull();
   expect(heard).toEqual([null]);
   expect(await SecureStore.getItemAsync(STORED)).toBeNull();
+});
+
+test.each([
+  ["got lost", (refresh: Call) => refresh.lose()],
+  ["failed at the backend", (refresh: Call) => refresh.answer(503)],
+])("a request whose renewal %s has no answer; the next one renews again", async (_, end) => {
+  await signIn("1");
+  const unlucky = rawApiRequest("/bookings", { headers: { Authorization: "Bearer access-1" } });
+  (await next("/bookings")).answer(401, expired);
+  end(await next("/refresh"));
+  await expect(unlucky).rejects.toThrow(TypeError);
+  const later = request("1");
+  (await next("/bookings")).answer(401, expired);
+  (await next("/refresh")).answer(200, tokens("2"));
+  (await next("/bookings")).answer(200, {});
+  expect((await later).status).toBe(200);
 });
 
 describe("the timer", () => {

@@ -160,9 +160,12 @@ AppState.addEventListener("change", (state) => {
 
 const isOwn = (token: string) => session.issued.includes(token);
 
-/** What a request should carry whose token has expired. */
+/**
+ * What a request should carry whose token has expired. A renewal that got lost fails the request with it:
+ * its 401 would tell the pages that the session has ended, and they would stop reading.
+ */
 async function freshToken(expired: string): Promise<string | null> {
-  if (isOwn(expired) && session.access?.token === expired) await renew().catch(ignore);
+  if (isOwn(expired) && session.access?.token === expired) await renew();
   const current = session.access?.token;
   return current && current !== expired && isOwn(expired) ? current : null;
 }
