@@ -3,6 +3,7 @@ import { type Ref, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import type { FreshBackupCodes, SecurityView, TwoFactorSetup } from "../core/api/security";
 import { codeOf } from "../core/http/failure";
+import { isRefusal } from "../core/write/outcome";
 import { putAnswer } from "../core/write/putAnswer";
 import { useWrite } from "../core/write/useWrite";
 import { AppIcon } from "../ui/AppIcon";
@@ -20,6 +21,7 @@ import { Note } from "./Note";
 import { SetupForm } from "./SetupForm";
 import { setupTwoFactor } from "./securityClient";
 import { securityError } from "./securityError";
+import { useDoubt } from "./useDoubt";
 import { useShownOnce } from "./useShownOnce";
 import type { SecurityTexts } from "./vorodazeSecurityCopy";
 import { WriteFailure } from "./WriteFailure";
@@ -40,9 +42,11 @@ export function TwoFactorCard({ venue, copy, view, statusKey, headingRef }: TwoF
   const [action, setAction] = useState<CodeAction | null>(null);
   const [notice, setNotice] = useState<"changedElsewhere" | "turnedOff" | null>(null);
 
+  const { doubt, readDoubted } = useDoubt(statusKey);
   const readAgain = () => client.invalidateQueries({ queryKey: statusKey });
 
   const settle = (failure: unknown) => {
+    if (!isRefusal(failure)) doubt();
     if (codeOf(failure) !== "TWO_FACTOR_STATE") return;
     holdSetup(null);
     setAction(null);
@@ -114,7 +118,10 @@ export function TwoFactorCard({ venue, copy, view, statusKey, headingRef }: TwoF
           onSettle={settle}
           onRenewed={showFresh}
           onDisabled={showOff}
-          onCancel={() => setAction(null)}
+          onCancel={() => {
+            setAction(null);
+            readDoubted();
+          }}
         />
       ) : (
         <CardActions
@@ -141,7 +148,10 @@ export function TwoFactorCard({ venue, copy, view, statusKey, headingRef }: TwoF
           setup={setup}
           onSettle={settle}
           onConfirmed={showFresh}
-          onCancel={() => holdSetup(null)}
+          onCancel={() => {
+            holdSetup(null);
+            readDoubted();
+          }}
         />
       ) : (
         off()

@@ -20,13 +20,15 @@ type MemberCardProps = {
   copy: TeamTexts;
   locale: Locale;
   busy: boolean;
+  /** its editor or its question has opened or closed */
+  onTurn: () => void;
   onReissue: () => void;
   onChange: (change: TeamMemberChange) => void;
   onDisable: () => void;
 };
 
 export function MemberCard(props: MemberCardProps) {
-  const { member, branches, copy, locale, busy, onReissue, onChange, onDisable } = props;
+  const { member, branches, copy, locale, busy, onTurn, onReissue, onChange, onDisable } = props;
   const [open, setOpen] = useState<"editor" | "question" | null>(null);
   const controls = useRef<View>(null);
   const { name, status } = member;
@@ -36,6 +38,7 @@ export function MemberCard(props: MemberCardProps) {
   // The pressed button goes, and would take the keyboard's focus with it.
   const turnTo = (next: typeof open) => {
     setOpen(next);
+    onTurn();
     focusView(controls);
   };
 

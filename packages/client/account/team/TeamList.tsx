@@ -7,6 +7,7 @@ import { focusView } from "../../ui/focus";
 import { colors, spacing, textStyle } from "../../ui/tokens";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
 import { Note } from "../Note";
+import { SteadyView } from "../SteadyView";
 import { WriteFailure } from "../WriteFailure";
 import { InviteForm } from "./InviteForm";
 import { LinkCard } from "./LinkCard";
@@ -28,6 +29,7 @@ export function TeamList({ team: { members, branches }, venue, copy, locale, scr
   const writes = useTeamWrites(venue);
   const { link, notice, failure, busy } = writes;
   const [inviting, setInviting] = useState(false);
+  const [turns, setTurns] = useState(0);
   const linkPlace = useRef<View>(null);
   const outcomePlace = useRef<View>(null);
   const invitePlace = useRef<View>(null);
@@ -67,11 +69,11 @@ export function TeamList({ team: { members, branches }, venue, copy, locale, scr
               setInviting(false);
               return writes.showLink(issued);
             }}
-            onFailed={writes.noteUnsure}
+            onFailed={writes.noteFailure}
             onCancel={() => {
               setInviting(false);
               focusView(invitePlace);
-              writes.readUnsure();
+              writes.readDoubted();
             }}
           />
         ) : (
@@ -86,19 +88,22 @@ export function TeamList({ team: { members, branches }, venue, copy, locale, scr
           />
         )}
       </View>
-      {members.map((member) => (
-        <MemberCard
-          key={member.id}
-          member={member}
-          branches={branches}
-          copy={copy}
-          locale={locale}
-          busy={busy}
-          onReissue={() => writes.issueLink(member.id)}
-          onChange={(body) => writes.change({ id: member.id, body })}
-          onDisable={() => writes.disable(member.id)}
-        />
-      ))}
+      <SteadyView since={`${turns} ${inviting} ${link === null}`} style={styles.list}>
+        {members.map((member) => (
+          <MemberCard
+            key={member.id}
+            member={member}
+            branches={branches}
+            copy={copy}
+            locale={locale}
+            busy={busy}
+            onTurn={() => setTurns((before) => before + 1)}
+            onReissue={() => writes.issueLink(member.id)}
+            onChange={(body) => writes.change({ id: member.id, body })}
+            onDisable={() => writes.disable(member.id)}
+          />
+        ))}
+      </SteadyView>
       {members.every(({ me }) => me) ? <Text style={textStyle("body", colors.muted)}>{copy.empty}</Text> : null}
       <RolesCard copy={copy} />
     </View>

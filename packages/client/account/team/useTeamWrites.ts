@@ -6,6 +6,7 @@ import { idempotencyMemo } from "../../core/write/idempotencyMemo";
 import { isRefusal } from "../../core/write/outcome";
 import { useWrite } from "../../core/write/useWrite";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
+import { useDoubt } from "../useDoubt";
 import { useShownOnce } from "../useShownOnce";
 import { disableMember, reissueMemberLink, teamKey, teamLinkKey, updateMember } from "./teamClient";
 
@@ -20,6 +21,7 @@ export function useTeamWrites(venue: VorodazeVenue) {
   const [notice, setNotice] = useState<TeamNotice | null>(null);
   const [memo] = useState(idempotencyMemo);
   const guard = useRef(false);
+  const { doubt, readDoubted } = useDoubt(listKey);
 
   const readAgain = () => client.invalidateQueries({ queryKey: listKey });
 
@@ -32,11 +34,8 @@ export function useTeamWrites(venue: VorodazeVenue) {
     setNotice({ text, member });
     return readAgain();
   };
-  // The change may have been made all the same, or the member has gone. The list is read when the page is opened next:
-  // reading at once would most likely fail too, and hide this failure.
-  const noteUnsure = (failure: unknown) => {
-    if (!isRefusal(failure) || codeOf(failure) === "MANAGER_NOT_FOUND")
-      client.invalidateQueries({ queryKey: listKey, refetchType: "none" });
+  const noteFailure = (failure: unknown) => {
+    if (!isRefusal(failure) || codeOf(failure) === "MANAGER_NOT_FOUND") doubt();
   };
 
   const newLink = useWrite({
@@ -46,14 +45,14 @@ export function useTeamWrites(venue: VorodazeVenue) {
       memo.done();
       return showLink(issued);
     },
-    onError: noteUnsure,
+    onError: noteFailure,
   });
   const change = useWrite({
     guard,
     offline: "later",
     call: ({ id, body }: { id: string; body: TeamMemberChange }) => updateMember(venue.token, id, body),
     onSuccess: (member) => showNotice("changed", member),
-    onError: noteUnsure,
+    onError: noteFailure,
   });
   const disable = useWrite({
     guard,
@@ -64,7 +63,7 @@ export function useTeamWrites(venue: VorodazeVenue) {
       client.setQueryData<IssuedInvite | null>(linkKey, (shown) => (shown?.member.id === member.id ? null : shown));
       return showNotice("disabledDone", member);
     },
-    onError: noteUnsure,
+    onError: noteFailure,
   });
 
   return {
@@ -78,7 +77,7 @@ export function useTeamWrites(venue: VorodazeVenue) {
     showLink,
     closeLink: () => keepLink(null),
     clearNotice: () => setNotice(null),
-    noteUnsure,
-    readUnsure: () => client.refetchQueries({ queryKey: listKey, predicate: ({ state }) => state.isInvalidated }),
+    noteFailure,
+    readDoubted,
   };
 }

@@ -2,6 +2,7 @@ import { Text } from "react-native";
 import { BottomSheet } from "../../ui/BottomSheet";
 import { colors, textStyle } from "../../ui/tokens";
 import { ActionPair } from "../ActionPair";
+import { SteadyView } from "../SteadyView";
 import type { TeamTelegramTexts } from "./vorodazeTelegramCopy";
 
 type DisconnectDialogProps = {
@@ -19,11 +20,13 @@ export function DisconnectDialog({ copy, group, busy, onYes, onNo }: DisconnectD
         {copy.dialogTitle}
       </Text>
       <Text style={textStyle("body")}>{copy.dialogText(group)}</Text>
-      <ActionPair
-        danger
-        main={{ label: copy.dialogYes, busy, onPress: onYes, testID: "telegram-disconnect-yes" }}
-        other={{ label: copy.dialogNo, onPress: onNo, testID: "telegram-disconnect-no" }}
-      />
+      <SteadyView>
+        <ActionPair
+          danger
+          main={{ label: copy.dialogYes, busy, onPress: onYes, testID: "telegram-disconnect-yes" }}
+          other={{ label: copy.dialogNo, onPress: onNo, testID: "telegram-disconnect-no" }}
+        />
+      </SteadyView>
     </BottomSheet>
   );
 }

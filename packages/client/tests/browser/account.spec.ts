@@ -194,6 +194,22 @@ test("two-step sign-in is set up from the QR code to saved backup codes, over a 
   await expect(button(page, "Включить вход в два шага")).toBeVisible();
 });
 
+test("a code form that is left after a lost answer shows whether two-step sign-in is still on", async ({ page }) => {
+  await signIn(page, "arman@tamyz.example", SECURITY);
+  await page.getByLabel("Код из приложения").fill("123456");
+  await page.keyboard.press("Enter");
+  await button(page, "Выключить вход в два шага").click();
+  await page.route("**/two-factor/disable", async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await page.getByLabel("Код из приложения или запасной код").fill("123456");
+  await page.keyboard.press("Enter");
+  await expect(alert(page)).toContainText("Нет связи с сервером");
+  await button(page, "Отмена").click();
+  await expect(button(page, "Включить вход в два шага")).toBeVisible();
+});
+
 test("a changed password signs out every device but this one, also when its page was left meanwhile", async ({
   page,
   browser,

@@ -108,6 +108,22 @@ test("an open invitation outlives a failed re-read, a lost answer and a double p
   expect(new Set(sent.map(({ headers }) => headers["idempotency-key"])).size).toBe(1);
 });
 
+test("two quick presses on one person's button never reach another's, which has moved there", async ({
+  page,
+  sandbox,
+}) => {
+  await page.setViewportSize({ width: 390, height: 667 });
+  await openTeam(page);
+  for (const name of ["Ерлан Касымов", "Дана Ким", "Ольга Верещагина", "Арман Жумабеков"]) {
+    await button(page, ru.disableFor(name)).dblclick();
+    await button(page, ru.keep).dblclick();
+    await expect(button(page, ru.keep)).toBeHidden();
+  }
+  expect((await sandbox.requests()).filter(({ path, method }) => method !== "GET" && path.startsWith(TEAM))).toEqual(
+    [],
+  );
+});
+
 for (const email of ["erlan@tamyz.example", "dana@tamyz.example", "support@tavo.example"]) {
   test(`the team stays closed to ${email}`, async ({ page, sandbox }) => {
     await openTeam(page, email);
