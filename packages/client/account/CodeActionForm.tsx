@@ -1,8 +1,7 @@
-import { useEffect, useRef } from "react";
 import { Text, View } from "react-native";
 import type { FreshBackupCodes, SecurityView } from "../core/api/security";
-import { focusWebHeading } from "../ui/focus";
 import { colors, textStyle } from "../ui/tokens";
+import { useHeadingFocus } from "../ui/useHeadingFocus";
 import type { VorodazeVenue } from "../vorodaze/vorodazeVenue";
 import { ActionPair } from "./ActionPair";
 import { cardStyles } from "./cardStyles";
@@ -28,9 +27,6 @@ type CodeActionFormProps = {
 export function CodeActionForm(props: CodeActionFormProps) {
   const { action, venue, copy, onSettle, onRenewed, onDisabled, onCancel } = props;
   const renews = action === "renew";
-  const heading = useRef<Text>(null);
-  useEffect(() => focusWebHeading(heading.current), []);
-
   const { field, submit, pending, empty, failure, message } = useCodeForm<FreshBackupCodes | SecurityView>({
     call: (code, key) => (renews ? renewBackupCodes(venue.token, code, key) : disableTwoFactor(venue.token, code)),
     onSuccess: (answer) => ("codes" in answer ? onRenewed(answer) : onDisabled(answer)),
@@ -40,7 +36,7 @@ export function CodeActionForm(props: CodeActionFormProps) {
 
   return (
     <View testID={`security-${action}`} style={cardStyles.parts}>
-      <Text ref={heading} accessibilityRole="header" style={textStyle("body", colors.ink, "700")}>
+      <Text ref={useHeadingFocus()} accessibilityRole="header" style={textStyle("body", colors.ink, "700")}>
         {renews ? copy.renew : copy.turnOff}
       </Text>
       <Text style={textStyle("body")}>{renews ? copy.renewLead : copy.turnOffLead}</Text>

@@ -1,14 +1,14 @@
-import { useEffect, useRef, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import type { FreshBackupCodes } from "../core/api/security";
 import { pagePlatform } from "../core/http/page";
 import { copyText } from "../core/share/clipboard";
 import { type ShareResult, shareOrCopy } from "../core/share/shareOrCopy";
 import { Button } from "../ui/Button";
-import { focusWebHeading } from "../ui/focus";
-import { NoteText } from "../ui/NoteText";
 import { colors, layoutWidths, radii, spacing, textStyle } from "../ui/tokens";
+import { useHeadingFocus } from "../ui/useHeadingFocus";
 import { useLayout } from "../ui/useLayout";
+import { CopyOutcome } from "./CopyOutcome";
 import { cardStyles } from "./cardStyles";
 import type { SecurityTexts } from "./vorodazeSecurityCopy";
 
@@ -19,10 +19,7 @@ const inBrowser = pagePlatform === "web";
 /** The new backup codes, until their owner says that they are saved. */
 export function CodesCard({ codes, copy, onDone }: CodesCardProps) {
   const { sizeClass } = useLayout();
-  const heading = useRef<Text>(null);
   const [result, setResult] = useState<ShareResult | null>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other codes are news, as the first ones were
-  useEffect(() => focusWebHeading(heading.current), [codes]);
 
   const message = [copy.codesShareMessage, ...codes].join("\n");
   const share = () => shareOrCopy({ message }).then(setResult);
@@ -30,7 +27,7 @@ export function CodesCard({ codes, copy, onDone }: CodesCardProps) {
 
   return (
     <View testID="security-codes" style={styles.card}>
-      <Text ref={heading} accessibilityRole="header" style={textStyle("heading", colors.ink, "700")}>
+      <Text ref={useHeadingFocus(codes)} accessibilityRole="header" style={textStyle("heading", colors.ink, "700")}>
         {copy.codesTitle}
       </Text>
       <Text style={textStyle("body")}>{copy.codesLead}</Text>
@@ -41,28 +38,21 @@ export function CodesCard({ codes, copy, onDone }: CodesCardProps) {
           </Text>
         ))}
       </View>
-      {result === "failed" ? (
-        <NoteText live tone="alert" alert={false}>
-          {copy.copyFailed}
-        </NoteText>
-      ) : result === "copied" ? (
-        <NoteText live tone="success">
-          {copy.codesCopied}
-        </NoteText>
-      ) : null}
-      <View style={cardStyles.actions}>
-        {inBrowser ? <Button label={copy.copyCodes} onPress={copyCodes} style={cardStyles.action} /> : null}
-        {/* Computers seldom have a share sheet. */}
-        {inBrowser && sizeClass !== "compact" ? null : (
-          <Button
-            variant={inBrowser ? "secondary" : "primary"}
-            label={copy.shareCodes}
-            onPress={share}
-            style={cardStyles.action}
-          />
-        )}
-        <Button variant="secondary" label={copy.codesSaved} onPress={onDone} style={cardStyles.action} />
-      </View>
+      <CopyOutcome result={result} copied={copy.codesCopied} failed={copy.copyFailed}>
+        <View style={cardStyles.actions}>
+          {inBrowser ? <Button label={copy.copyCodes} onPress={copyCodes} style={cardStyles.action} /> : null}
+          {/* Computers seldom have a share sheet. */}
+          {inBrowser && sizeClass !== "compact" ? null : (
+            <Button
+              variant={inBrowser ? "secondary" : "primary"}
+              label={copy.shareCodes}
+              onPress={share}
+              style={cardStyles.action}
+            />
+          )}
+          <Button variant="secondary" label={copy.codesSaved} onPress={onDone} style={cardStyles.action} />
+        </View>
+      </CopyOutcome>
     </View>
   );
 }

@@ -1,17 +1,19 @@
-import { useEffect, useRef, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import type { FreshBackupCodes, TwoFactorSetup } from "../core/api/security";
 import { pagePlatform } from "../core/http/page";
 import { copyText } from "../core/share/clipboard";
+import type { ShareResult } from "../core/share/shareOrCopy";
 import { Button } from "../ui/Button";
 import { Failure } from "../ui/Failure";
-import { focusWebHeading } from "../ui/focus";
 import { LazyQrCode } from "../ui/LazyQrCode";
 import { NoteText } from "../ui/NoteText";
 import { colors, radii, spacing, textStyle } from "../ui/tokens";
+import { useHeadingFocus } from "../ui/useHeadingFocus";
 import { useLayout } from "../ui/useLayout";
 import type { VorodazeVenue } from "../vorodaze/vorodazeVenue";
 import { ActionPair } from "./ActionPair";
+import { CopyOutcome } from "./CopyOutcome";
 import { cardStyles } from "./cardStyles";
 import { CodeField, TextAction } from "./kit";
 import { openAuthenticator } from "./openAuthenticator";
@@ -33,11 +35,8 @@ const inBrowser = pagePlatform === "web";
 /** Hands the new key to an authenticator app and asks for the first code that it shows. */
 export function SetupForm({ venue, copy, setup, onSettle, onConfirmed, onCancel }: SetupFormProps) {
   const { sizeClass } = useLayout();
-  const heading = useRef<Text>(null);
   const [openFailed, setOpenFailed] = useState(false);
-  const [copied, setCopied] = useState<boolean | null>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another key has to be added anew
-  useEffect(() => focusWebHeading(heading.current), [setup.secret]);
+  const [copied, setCopied] = useState<ShareResult | null>(null);
 
   const { field, submit, pending, empty, message } = useCodeForm({
     call: (code, key) => confirmTwoFactor(venue.token, code, key),
@@ -46,6 +45,7 @@ export function SetupForm({ venue, copy, setup, onSettle, onConfirmed, onCancel 
   });
   const text = message(copy);
 
+  const copyKey = () => copyText(setup.secret).then((done) => setCopied(done ? "copied" : "failed"));
   const openApp = () => {
     setOpenFailed(false);
     openAuthenticator(setup.otpauth_uri).catch(() => setOpenFailed(true));
@@ -53,7 +53,7 @@ export function SetupForm({ venue, copy, setup, onSettle, onConfirmed, onCancel 
 
   return (
     <View testID="security-setup" style={cardStyles.parts}>
-      <Text ref={heading} accessibilityRole="header" style={textStyle("body", colors.ink, "700")}>
+      <Text ref={useHeadingFocus(setup.secret)} accessibilityRole="header" style={textStyle("body", colors.ink, "700")}>
         {copy.setupTitle}
       </Text>
       <Text style={textStyle("body")}>{inBrowser ? copy.setupSteps : copy.setupStepsApp}</Text>
@@ -70,17 +70,10 @@ export function SetupForm({ venue, copy, setup, onSettle, onConfirmed, onCancel 
             {setup.secret.match(/.{1,4}/g)?.join(" ")}
           </Text>
           {inBrowser ? (
-            <TextAction
-              label={copy.copyKey}
-              icon="content-copy"
-              onPress={() => copyText(setup.secret).then(setCopied)}
-            />
+            <CopyOutcome result={copied} copied={copy.keyCopied} failed={copy.copyFailed}>
+              <TextAction label={copy.copyKey} icon="content-copy" onPress={copyKey} />
+            </CopyOutcome>
           ) : null}
-          {copied === null ? null : (
-            <NoteText live tone={copied ? "success" : "alert"}>
-              {copied ? copy.keyCopied : copy.copyFailed}
-            </NoteText>
-          )}
         </View>
       </View>
       <CodeField label={copy.codeLabel} {...field} />

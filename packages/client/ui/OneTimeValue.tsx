@@ -1,7 +1,7 @@
-import { type ReactNode, useEffect, useRef } from "react";
+import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { focusWebHeading } from "./focus";
 import { colors, radii, spacing, textStyle } from "./tokens";
+import { useHeadingFocus } from "./useHeadingFocus";
 
 export type OneTimeValueProps = {
   title: string;
@@ -13,12 +13,9 @@ export type OneTimeValueProps = {
 
 /** A value that is shown once, to be copied by hand or with the caller's buttons. */
 export function OneTimeValue({ title, value, valueID, testID, children }: OneTimeValueProps) {
-  const heading = useRef<Text>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another value is news, as the first one was
-  useEffect(() => focusWebHeading(heading.current), [value]);
   return (
     <View testID={testID} style={styles.panel}>
-      <Text ref={heading} accessibilityRole="header" style={textStyle("heading", colors.ink, "700")}>
+      <Text ref={useHeadingFocus(value)} accessibilityRole="header" style={textStyle("heading", colors.ink, "700")}>
         {title}
       </Text>
       <Text selectable testID={valueID} style={[textStyle("body", colors.ink, "600"), styles.value]}>

@@ -1,12 +1,12 @@
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { Text, type TextInput } from "react-native";
 import type { IssuedInvite, TeamBranch, TeamInviteBody } from "../../core/api/team";
 import { idempotencyMemo } from "../../core/write/idempotencyMemo";
 import { useWrite } from "../../core/write/useWrite";
 import { Field } from "../../ui/Field";
-import { focusWebHeading } from "../../ui/focus";
 import { Surface } from "../../ui/Surface";
 import { textStyle } from "../../ui/tokens";
+import { useHeadingFocus } from "../../ui/useHeadingFocus";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
 import { ActionPair } from "../ActionPair";
 import { cardStyles } from "../cardStyles";
@@ -28,11 +28,9 @@ type InviteFormProps = {
 };
 
 export function InviteForm({ branches, venue, copy, onIssued, onFailed, onCancel }: InviteFormProps) {
-  const heading = useRef<Text>(null);
   const emailField = useRef<TextInput>(null);
   const [draft, setDraft] = useState(() => newInvitation(branches, venue.place.id));
   const [memo] = useState(idempotencyMemo);
-  useEffect(() => focusWebHeading(heading.current), []);
 
   const { send, pending, error } = useWrite({
     call: (invitation: TeamInviteBody) => inviteMember(venue.token, invitation, memo.take(JSON.stringify(invitation))),
@@ -46,7 +44,7 @@ export function InviteForm({ branches, venue, copy, onIssued, onFailed, onCancel
   const body = invitationBody(draft);
   const put = (part: Partial<typeof draft>) => setDraft((before) => ({ ...before, ...part }));
   return (
-    <Surface title={copy.invite} titleRef={heading} testID="team-invite-form" style={cardStyles.parts}>
+    <Surface title={copy.invite} titleRef={useHeadingFocus()} testID="team-invite-form" style={cardStyles.parts}>
       <Text style={textStyle("body")}>{copy.inviteLead}</Text>
       <Field
         label={copy.name}

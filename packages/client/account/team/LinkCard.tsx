@@ -1,13 +1,13 @@
 import { useState } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { Text } from "react-native";
 import type { IssuedInvite } from "../../core/api/team";
 import type { Locale } from "../../core/i18n/locale";
 import { type ShareResult, shareOrCopy } from "../../core/share/shareOrCopy";
 import { formatServingTime } from "../../core/time/almaty";
-import { NoteText } from "../../ui/NoteText";
 import { OneTimeValue } from "../../ui/OneTimeValue";
-import { colors, spacing, textStyle } from "../../ui/tokens";
+import { colors, textStyle } from "../../ui/tokens";
 import { ActionPair } from "../ActionPair";
+import { CopyOutcome } from "../CopyOutcome";
 import type { TeamTexts } from "./vorodazeTeamCopy";
 
 type LinkCardProps = { issued: IssuedInvite; copy: TeamTexts; locale: Locale; onDone: () => void };
@@ -28,23 +28,9 @@ export function LinkCard({ issued: { member, invite }, copy, locale, onDone }: L
         {copy.linkExpires(formatServingTime(invite.expires_at, locale))}
       </Text>
       <Text style={textStyle("body")}>{copy.linkHint}</Text>
-      <View>
+      <CopyOutcome result={result} copied={copy.copied} failed={copy.copyFailed}>
         <ActionPair main={{ label: copy.shareLink, onPress: share }} other={{ label: copy.done, onPress: onDone }} />
-        <View accessibilityLiveRegion="polite">
-          {result === "copied" ? (
-            <NoteText tone="success" style={[styles.result, styles.copied]}>
-              {copy.copied}
-            </NoteText>
-          ) : null}
-          {result === "failed" ? (
-            <NoteText tone="alert" alert={false} style={styles.result}>
-              {copy.copyFailed}
-            </NoteText>
-          ) : null}
-        </View>
-      </View>
+      </CopyOutcome>
     </OneTimeValue>
   );
 }
-
-const styles = StyleSheet.create({ result: { marginTop: spacing.md }, copied: { fontWeight: "700" } });
