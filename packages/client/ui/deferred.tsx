@@ -9,7 +9,7 @@ import { SIGNS_IN } from "../core/session/product";
 import { AppScreen } from "./AppScreen";
 import { Button } from "./Button";
 import { Spinner } from "./Spinner";
-import { colors, spacing, textStyle } from "./tokens";
+import { colors, layoutWidths, spacing, textStyle } from "./tokens";
 import { type Loader, useDeferredModule } from "./useDeferredModule";
 import { useLateStyle } from "./useLateStyle";
 
@@ -137,7 +137,14 @@ export function DeferredAction<P extends object>(props: DeferredActionProps<P>) 
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: "center", gap: spacing.lg },
+  screen: {
+    flex: 1,
+    width: "100%",
+    maxWidth: layoutWidths.phone,
+    alignSelf: "center",
+    justifyContent: "center",
+    gap: spacing.lg,
+  },
   screenMessage: { ...textStyle("body"), fontSize: 16, lineHeight: 24, textAlign: "center" },
   form: { gap: spacing.md },
   formMessage: textStyle("body", colors.muted),
