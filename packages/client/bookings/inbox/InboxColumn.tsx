@@ -14,6 +14,7 @@ import { ChangeContext, useInbox } from "./inboxContext";
 import type { InboxFilter } from "./inboxView";
 import { ListArea } from "./ListArea";
 import type { BookingsList } from "./useBookingsList";
+import { useKeptPlace } from "./useKeptPlace";
 import { useLasting } from "./useLasting";
 import { useListWindow, type WindowedList } from "./useListWindow";
 
@@ -42,10 +43,12 @@ export function InboxColumn(props: InboxColumnProps) {
   const { pending: changing } = use(ChangeContext);
   const busy = useLasting(list.isFetching || changing);
   const bottomInset = useBottomInset();
-  const bookings = useListWindow(`${placeId} ${filter}`, shown, wide ? ROWS : CARDS);
+  const name = `${placeId} ${filter}`;
+  const bookings = useListWindow(name, shown, wide ? ROWS : CARDS);
   const view = useRef<ScrollView>(null);
   const { scrolled } = bookings;
   const scroller = { view, scrolled };
+  useKeptPlace(scroller, name, list.isError);
   return (
     <ScrollView
       {...bookings.scroll}

@@ -43,12 +43,14 @@ export function NoShowDisputePanel({ booking, dispute, locale, marks }: NoShowDi
             <ActionButton
               label={copy.answerNoShow}
               tone="danger"
+              grow
               disabled={sending}
               onPress={() => send(disputeAnswer("no_show", comment))}
               testID={`no-show-answer-no-show-${code}`}
             />
             <ActionButton
               label={copy.answerMistake}
+              grow
               disabled={sending}
               onPress={() => send(disputeAnswer("mistake", comment))}
               testID={`no-show-answer-mistake-${code}`}

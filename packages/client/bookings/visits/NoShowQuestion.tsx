@@ -33,6 +33,7 @@ export function NoShowQuestion({ booking, locale, marks }: NoShowQuestionProps) 
         <ActionButton
           label={copy.confirmYes}
           tone="danger"
+          grow
           disabled={sending}
           onPress={() => send({ kind: "mark" })}
           testID={`visit-no-show-confirm-${booking.code}`}

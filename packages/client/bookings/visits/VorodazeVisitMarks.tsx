@@ -98,4 +98,4 @@ function NoShowPanel({ mark, code, locale }: NoShowPanelProps) {
   );
 }
 
-const styles = StyleSheet.create({ block: { gap: spacing.sm } });
+const styles = StyleSheet.create({ block: { gap: spacing.md } });
