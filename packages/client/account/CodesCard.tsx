@@ -27,7 +27,7 @@ export function CodesCard({ codes, copy, onDone }: CodesCardProps) {
 
   return (
     <View testID="security-codes" style={styles.card}>
-      <Text ref={useHeadingFocus(codes)} accessibilityRole="header" style={textStyle("heading", colors.ink, "700")}>
+      <Text ref={useHeadingFocus()} accessibilityRole="header" style={textStyle("heading", colors.ink, "700")}>
         {copy.codesTitle}
       </Text>
       <Text style={textStyle("body")}>{copy.codesLead}</Text>

@@ -3,13 +3,14 @@ import { StyleSheet, View } from "react-native";
 import type { ShareResult } from "../core/share/shareOrCopy";
 import { NoteText } from "../ui/NoteText";
 import { spacing } from "../ui/tokens";
+import { SteadyView } from "./SteadyView";
 
 type CopyOutcomeProps = { result: ShareResult | null; copied: string; failed: string; children: ReactNode };
 
 /** The buttons that copy or share a text, and below them what came of it. A share sheet speaks for itself. */
 export function CopyOutcome({ result, copied, failed, children }: CopyOutcomeProps) {
   return (
-    <View>
+    <SteadyView>
       {children}
       <View accessibilityLiveRegion="polite">
         {result === "copied" ? (
@@ -23,7 +24,7 @@ export function CopyOutcome({ result, copied, failed, children }: CopyOutcomePro
           </NoteText>
         ) : null}
       </View>
-    </View>
+    </SteadyView>
   );
 }
 

@@ -1,9 +1,10 @@
-import { useEffect, useState } from "react";
+import { type Ref, useEffect, useState } from "react";
 import { View, type ViewProps } from "react-native";
 
 const SECOND_PRESS_MS = 400;
 
 type SteadyViewProps = ViewProps & {
+  ref?: Ref<View>;
   /** what its buttons came, or moved, with */
   since?: string;
 };

@@ -137,7 +137,7 @@ export function TwoFactorCard({ venue, copy, view, statusKey, headingRef }: TwoF
 
   return (
     <Surface title={copy.twoFactorTitle} titleRef={headingRef} testID="security-two-factor" style={cardStyles.parts}>
-      {fresh ? <CodesCard codes={fresh.codes} copy={copy} onDone={() => holdFresh(null)} /> : null}
+      {fresh ? <CodesCard key={fresh.codes[0]} codes={fresh.codes} copy={copy} onDone={() => holdFresh(null)} /> : null}
       {notice ? <Note live text={notice === "turnedOff" ? copy.turnedOff : copy.errors.state} /> : null}
       {view.two_factor === "on" ? (
         on()

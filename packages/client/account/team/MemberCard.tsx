@@ -32,6 +32,8 @@ export function MemberCard(props: MemberCardProps) {
   const [open, setOpen] = useState<"editor" | "question" | null>(null);
   const controls = useRef<View>(null);
   const { name, status } = member;
+  // Somebody else has turned the access off meanwhile.
+  if (open && status === "disabled") setOpen(null);
   // An accountant's role stays as it is.
   const role = GIVEN_ROLES.find((given) => given === member.venue_role);
 

@@ -5,6 +5,7 @@ import type { Locale } from "../../core/i18n/locale";
 import { focusWebHeading } from "../../ui/focus";
 import { layoutWidths, spacing } from "../../ui/tokens";
 import { Note } from "../Note";
+import { SteadyView } from "../SteadyView";
 import { almatyMoment } from "./almatyMoment";
 import { ConnectedCard } from "./ConnectedCard";
 import { QrCard } from "./QrCard";
@@ -88,7 +89,9 @@ export function TelegramContent({ copy, locale, view, wide, telegram }: Telegram
     <View style={wide && styles.panes}>
       <View style={[styles.pane, wide && styles.main]}>
         {bands}
-        <View ref={cardView}>{mainCard}</View>
+        <SteadyView ref={cardView} since={card}>
+          {mainCard}
+        </SteadyView>
         {side === what ? null : what}
       </View>
       {side ? <View style={[styles.pane, styles.side]}>{side}</View> : null}

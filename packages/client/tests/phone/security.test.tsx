@@ -24,7 +24,10 @@ test("a phone without an authenticator app turns on two-step sign-in by hand, an
   fireEvent.changeText(screen.getByLabelText("Code from the app"), "123456");
   press("Confirm and turn on");
   expect(within(await screen.findByTestId("security-codes")).getAllByText(/^\w{4}-\w{4}$/)).toHaveLength(10);
-  press("Send codes");
+  await waitFor(() => {
+    press("Send codes");
+    expect(Share.share).toHaveBeenCalled();
+  });
   await screen.findByText("Couldn't copy. Select the text and copy it by hand.");
 
   const before = await getItemAsync("tavo.vorodaze.refresh");
