@@ -97,6 +97,18 @@ test("a lost connection counts as offline however the platform reports it, a can
   await expect(rawApiRequest("/api/v1/a", { signal: cancelled.signal })).rejects.toBe(lost);
 });
 
+test("an answer that never comes is given up after a minute", async () => {
+  jest.useFakeTimers();
+  send.mockImplementationOnce(
+    (_, { signal }) =>
+      new Promise((_resolve, reject) => signal?.addEventListener("abort", () => reject(new Error("aborted")))),
+  );
+  const failure = rawApiRequest("/api/v1/a").catch(isOffline);
+  jest.advanceTimersByTime(60_000);
+  jest.useRealTimers();
+  expect(await failure).toBe(true);
+});
+
 test("a success that can't be read is a failure", async () => {
   answer(200, "");
   await expect(rawApiRequest("/api/v1/a")).rejects.toThrow(SyntaxError);

@@ -31,12 +31,20 @@ export async function rawApiRequest<T>(path: string, init: ApiRequestInit = {}):
   return parseResponse(await exchange(url, { ...init, headers, credentials: "include" }));
 }
 
+/** Browsers and phones wait without end for an answer that got lost: a poll would never come again. */
+const ANSWER_WAIT_MS = 60_000;
+
 type Answer = { status: number; ok: boolean; json: boolean; text: string | null };
 
 /** Reading the body belongs to the exchange: the connection can still break there. */
 async function exchange(url: string, init: RequestInit): Promise<Answer> {
+  const limit = new AbortController();
+  const stop = () => limit.abort();
+  const timer = setTimeout(stop, ANSWER_WAIT_MS);
+  if (init.signal?.aborted) stop();
+  init.signal?.addEventListener("abort", stop);
   try {
-    const response = await fetch(url, init);
+    const response = await fetch(url, { ...init, signal: limit.signal });
     const { status, ok } = response;
     const json = response.headers.get("content-type")?.includes("json") ?? false;
     const hasBody = ok ? status !== 204 : json;
@@ -44,6 +52,9 @@ async function exchange(url: string, init: RequestInit): Promise<Answer> {
   } catch (failure) {
     if (init.signal?.aborted || failure instanceof TypeError) throw failure;
     throw new NetworkError(failure);
+  } finally {
+    clearTimeout(timer);
+    init.signal?.removeEventListener("abort", stop);
   }
 }
 
