@@ -10,7 +10,7 @@ import { useDoubt } from "../useDoubt";
 import { useShownOnce } from "../useShownOnce";
 import { disableMember, reissueMemberLink, teamKey, teamLinkKey, updateMember } from "./teamClient";
 
-export type TeamNotice = { text: "changed" | "disabledDone"; member: TeamMember };
+type TeamNotice = { text: "changed" | "disabledDone"; member: TeamMember };
 
 /** The changes of the team's members, of which one runs at a time, and what the page tells about them. */
 export function useTeamWrites(venue: VorodazeVenue) {
