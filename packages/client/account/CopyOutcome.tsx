@@ -2,8 +2,8 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { ShareResult } from "../core/share/shareOrCopy";
 import { NoteText } from "../ui/NoteText";
+import { SteadyView } from "../ui/SteadyView";
 import { spacing } from "../ui/tokens";
-import { SteadyView } from "./SteadyView";
 
 type CopyOutcomeProps = { result: ShareResult | null; copied: string; failed: string; children: ReactNode };
 

@@ -1,8 +1,8 @@
 import { Text } from "react-native";
 import { BottomSheet } from "../../ui/BottomSheet";
+import { SteadyView } from "../../ui/SteadyView";
 import { colors, textStyle } from "../../ui/tokens";
 import { ActionPair } from "../ActionPair";
-import { SteadyView } from "../SteadyView";
 import type { TeamTelegramTexts } from "./vorodazeTelegramCopy";
 
 type DisconnectDialogProps = {
