@@ -1,6 +1,7 @@
 import type { ApiProblem } from "../api/common";
 import { ApiError } from "./ApiError";
 import { resolveApiUrl } from "./endpoints";
+import { codeOf } from "./failure";
 import { NetworkError } from "./NetworkError";
 import { pageOrigin } from "./page";
 import { createRequestId } from "./requestIdentity";
@@ -12,23 +13,41 @@ const WEB_SESSION_BEARER = `Bearer ${WEB_SESSION_PREFIX}`;
 
 export type ApiRequestInit = Omit<RequestInit, "cache"> & { cache?: "no-store" };
 
+/** Null when another token would change nothing about the refusal. */
+type CsrfRenewal = (refused: string, request: string) => Promise<string | null>;
+
+let renewCsrfToken: CsrfRenewal = async () => null;
+
+export function registerCsrfRenewal(renewal: CsrfRenewal): void {
+  renewCsrfToken = renewal;
+}
+
 export async function rawApiRequest<T>(path: string, init: ApiRequestInit = {}): Promise<T> {
   const headers = new Headers(init.headers);
   const authorization = headers.get("Authorization");
-  const handle = authorization?.startsWith(WEB_SESSION_BEARER) ? authorization.slice(WEB_SESSION_BEARER.length) : null;
-  if (handle !== null) {
+  const csrf = authorization?.startsWith(WEB_SESSION_BEARER) ? authorization.slice(WEB_SESSION_BEARER.length) : null;
+  if (csrf !== null) {
     headers.delete("Authorization");
-    headers.set("X-CSRF-Token", handle);
+    headers.set("X-CSRF-Token", csrf);
   }
   if (!headers.has("X-Request-ID")) headers.set("X-Request-ID", createRequestId());
   if (init.body && !headers.has("Content-Type")) headers.set("Content-Type", "application/json");
 
-  const webSession = handle !== null || path.startsWith("/api/v1/portal/");
+  const webSession = csrf !== null || path.startsWith("/api/v1/portal/");
   if (webSession && !path.startsWith("/api/")) throw new Error("Web sessions require a same-origin API path");
   const origin = webSession ? pageOrigin() : null;
   const url = origin === null ? resolveApiUrl(path) : origin + path;
 
-  return parseResponse(await exchange(url, { ...init, headers, credentials: "include" }));
+  const send = async () => parseResponse<T>(await exchange(url, { ...init, headers, credentials: "include" }));
+  try {
+    return await send();
+  } catch (failure) {
+    if (csrf === null || codeOf(failure) !== "FORBIDDEN") throw failure;
+    const renewed = await renewCsrfToken(csrf, `${init.method} ${path}`);
+    if (renewed === null) throw failure;
+    headers.set("X-CSRF-Token", renewed);
+    return send(); // even a write: nothing of a refused one was stored
+  }
 }
 
 /** Browsers and phones wait without end for an answer that got lost: a poll would never come again. */

@@ -3,8 +3,8 @@ import type { AdminAccount, RenewedSession } from "../api/session";
 import { statusOf } from "../http/failure";
 import { forgetOldSessions } from "../http/page";
 import { WEB_SESSION_PREFIX } from "../http/rawApiRequest";
-import { logoutPortalSession, type PortalKind, restorePortalSession, sessionHandle } from "./portalSession";
-import { PRODUCT, SIGNS_IN } from "./product";
+import { logoutPortalSession, PORTAL_KIND, restorePortalSession, sessionHandle } from "./portalSession";
+import { SIGNS_IN } from "./product";
 import type { AppSession } from "./sessionTypes";
 
 export type { SignedInSession } from "./sessionTypes";
@@ -22,8 +22,6 @@ type AdminAuthState = {
   /** False when a browser session could not be ended: the account stays signed in. */
   logout: () => Promise<boolean>;
 };
-
-const KIND: PortalKind = PRODUCT === "vorodaze" ? "partner" : "staff";
 
 let appSession: AppSession | null = null;
 let stopListening: () => void = () => {};
@@ -104,7 +102,7 @@ async function checkAppSession(session: AppSession) {
 
 async function checkWebSession() {
   try {
-    const body = await restorePortalSession(KIND);
+    const body = await restorePortalSession(PORTAL_KIND);
     return signedIn(sessionHandle(body), body.admin);
   } catch (error) {
     return statusOf(error) === 401 ? SIGNED_OUT : CHECK_FAILED;
@@ -112,7 +110,7 @@ async function checkWebSession() {
 }
 
 async function endWebSession(handle: string): Promise<boolean> {
-  const ended = logoutPortalSession(KIND, handle).then(
+  const ended = logoutPortalSession(PORTAL_KIND, handle).then(
     () => true,
     (error) => statusOf(error) === 401, // it had ended already
   );

@@ -1,8 +1,12 @@
 import type { InvitationBody, SecondStepBody, SignInBody, WebSessionBody } from "../api/session";
 import { rawApiRequest, WEB_SESSION_PREFIX } from "../http/rawApiRequest";
+import { PRODUCT } from "./product";
 import type { SignedInSession } from "./sessionTypes";
 
 export type PortalKind = "partner" | "staff";
+
+/** The kind of session that this build's accounts hold. */
+export const PORTAL_KIND: PortalKind = PRODUCT === "vorodaze" ? "partner" : "staff";
 
 export const sessionHandle = (body: WebSessionBody): string => WEB_SESSION_PREFIX + body.csrf_token;
 

@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import type { VorodazeBooking } from "../../core/api/bookings";
 import type { IssuedInvite, TeamView } from "../../core/api/team";
 import { PASSWORD } from "../sandbox";
 import { expect, signIn, test, WIDTHS } from "./fixture";
@@ -252,4 +253,29 @@ test("a changed password signs out every device but this one, also when its page
   await expect(alert(page)).toHaveText("Сессия закончилась. Войдите заново.");
   await button(page, "Войти заново").click();
   await expect(page).toHaveURL(/\/login$/);
+});
+
+test("tabs share a session: one changes the password, the other answers a guest; then somebody else signs in", async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  const { code } = await sandbox.act<VorodazeBooking>("booking", { kind: "takeaway" });
+  await page.setViewportSize({ width: 390, height: 844 });
+  await signIn(page, OWNER);
+  await expect(page.getByTestId(`booking-accept-${code}`)).toBeVisible();
+
+  const other = await context.newPage();
+  await other.goto("/b2b/security");
+  await other.getByLabel("Текущий пароль").fill(PASSWORD);
+  await other.getByLabel("Новый пароль", { exact: true }).fill(FRESH);
+  await other.getByLabel("Повторите новый пароль").fill(FRESH);
+  await button(other, "Сменить пароль").click();
+  await expect(other.getByText("Пароль изменён.")).toBeVisible();
+  await page.getByTestId(`booking-accept-${code}`).click();
+  await expect(page.getByTestId(`booking-complete-${code}`)).toBeVisible();
+
+  const login = "/api/v1/portal/partner/login";
+  await context.request.post(login, { data: { email: "gulnara@oris.example", password: PASSWORD } });
+  await expect(page.getByText("Нет привязанных заведений")).toBeVisible({ timeout: 12_000 });
 });
