@@ -1,3 +1,4 @@
+import { benchBookings } from "./bench/bookings.mjs";
 import { exceeded, launch } from "./bench/browser.mjs";
 import { buildEmptyApplication } from "./bench/emptyApplication.mjs";
 import { benchFrame } from "./bench/frame.mjs";
@@ -6,7 +7,7 @@ import { buildWeb } from "./bundle.mjs";
 import { prepare } from "./prepare.mjs";
 import { main, sandbox, webRoot } from "./run.mjs";
 
-const benches = Object.entries({ signIn: benchSignIn, frame: benchFrame });
+const benches = Object.entries({ signIn: benchSignIn, frame: benchFrame, bookings: benchBookings });
 
 await main(async () => {
   await prepare();
