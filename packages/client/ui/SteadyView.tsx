@@ -14,10 +14,11 @@ type SteadyViewProps = ViewProps & {
  * presses, and meant for the button that stood there before.
  */
 export function SteadyView({ since = "", style, ...rest }: SteadyViewProps) {
-  const [settled, setSettled] = useState<string | null>(null);
+  const [now, setNow] = useState({ since, settled: false });
+  if (now.since !== since) setNow({ since, settled: false });
   useEffect(() => {
-    const timer = setTimeout(() => setSettled(since), SECOND_PRESS_MS);
+    const timer = setTimeout(() => setNow({ since, settled: true }), SECOND_PRESS_MS);
     return () => clearTimeout(timer);
   }, [since]);
-  return <View {...rest} style={[style, { pointerEvents: settled === since ? "auto" : "none" }]} />;
+  return <View {...rest} style={[style, { pointerEvents: now.settled ? "auto" : "none" }]} />;
 }

@@ -9,6 +9,12 @@ import { expect, signIn, test, WIDTHS } from "./fixture";
 const POLL_MS = 8_000;
 const HOUR_MS = 3_600_000;
 
+/** In Almaty, where it is five hours later than in UTC. */
+function hourAgo() {
+  const [booking_date, clock = ""] = new Date(Date.now() + 4 * HOUR_MS).toISOString().split("T");
+  return { booking_date, booking_time: clock.slice(0, 5) };
+}
+
 type Stored = { booking: VorodazeBooking; changes: { what: string; by: string }[] };
 
 function cardOf(page: Page, { code }: VorodazeBooking) {
@@ -82,12 +88,7 @@ for (const [locale, language, viewport = { width: 390, height: 844 }] of ROADS) 
     await takeaway.press("booking-cancel-send");
     await expect(takeaway.card).toContainText(copy.statusCancelled);
 
-    const hourAgo = new Date(Date.now() + 4 * HOUR_MS).toISOString();
-    const absent = await arrive({
-      status: "confirmed",
-      booking_date: hourAgo.slice(0, 10),
-      booking_time: hourAgo.slice(11, 16),
-    });
+    const absent = await arrive({ status: "confirmed", ...hourAgo() });
     await absent.press("visit-no-show");
     await absent.press("visit-no-show-confirm");
     await expect(absent.card).toContainText(copy.statusNoShow);
@@ -101,7 +102,7 @@ for (const [locale, language, viewport = { width: 390, height: 844 }] of ROADS) 
     const ofVenue = (id: string) =>
       stored
         .find(({ booking }) => booking.id === id)
-        ?.changes.filter(({ by }) => !["guest", "pos"].includes(by))
+        ?.changes.filter(({ by }) => !["guest", "clock"].includes(by))
         .map(({ what }) => what);
     const made = [request, ordered, declined, takeaway, absent].map(({ booking }) => ofVenue(booking.id));
     expect(made).toEqual([
@@ -118,9 +119,7 @@ test("a broken network neither loses nor doubles what was answered and typed", a
   const copy = b2bDashboardCopy.ru;
   const marks = visitMarksCopy.ru.vorodaze;
   const offers = catalogMenuCopy.ru;
-  const hourAgo = new Date(Date.now() + 4 * HOUR_MS).toISOString();
-  const when = { booking_date: hourAgo.slice(0, 10), booking_time: hourAgo.slice(11, 16) };
-  const absent = await sandbox.act<VorodazeBooking>("booking", { status: "confirmed", ...when });
+  const absent = await sandbox.act<VorodazeBooking>("booking", { status: "confirmed", ...hourAgo() });
   const plain = await sandbox.act<VorodazeBooking>("booking", {});
   const takeaway = await sandbox.act<VorodazeBooking>("booking", { kind: "takeaway", catalog_preorder: {} });
   const statusPath = ({ id }: VorodazeBooking) => `/api/v1/b2b/bookings/${id}/status`;
@@ -204,6 +203,36 @@ test("an outage does not lock the dialog, and the confirmation goes out by itsel
   await page.unroute("/health");
   await page.clock.fastForward(16_000);
   await expect(card).toContainText(copy.statusConfirmed("Стол 1"));
+});
+
+test("a double tap does not reach the button that its first press has brought", async ({ page, sandbox }) => {
+  const absent = await sandbox.act<VorodazeBooking>("booking", { status: "confirmed", ...hourAgo() });
+  const order = await sandbox.act<VorodazeBooking>("booking", { kind: "takeaway" });
+  await page.setViewportSize({ width: 390, height: 1600 });
+  await page.clock.install();
+  await signIn(page, "aliya@tamyz.example");
+  await expect(page.getByTestId(`booking-accept-${order.code}`)).toBeVisible();
+  await page.clock.pauseAt(Date.now() + 60_000);
+
+  const tapTwice = async (button: string, next: string) => {
+    await page.clock.runFor(1000);
+    await page.getByTestId(button).click();
+    const brought = page.getByTestId(next);
+    await expect(async () => {
+      await page.clock.runFor(20);
+      await expect(brought).toBeEnabled({ timeout: 1 });
+    }).toPass({ intervals: [20] });
+    const { x = 0, y = 0 } = (await brought.boundingBox()) ?? {};
+    await page.mouse.click(x + 20, y + 20);
+  };
+  await tapTwice(`booking-accept-${order.code}`, `booking-complete-${order.code}`);
+  await cardOf(page, absent).press("visit-no-show");
+  await tapTwice(`visit-no-show-confirm-${absent.code}`, `visit-withdraw-${absent.code}`);
+  await page.clock.runFor(1000);
+
+  const stored = await sandbox.read<Stored[]>("bookings");
+  const changes = [order, absent].map(({ id }) => stored.find(({ booking }) => booking.id === id)?.changes.length);
+  expect(changes).toEqual([1, 1]);
 });
 
 test("after a failed poll the list comes back where it was left", async ({ page, sandbox }) => {

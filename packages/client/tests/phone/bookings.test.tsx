@@ -21,8 +21,12 @@ test("with expired tokens a request is confirmed with a table, disputed as a no-
   });
   openApplication();
   await signIn("dana@tamyz.example");
-  const press = async (action: string, { code }: VorodazeBooking) =>
-    fireEvent.press(await screen.findByTestId(`${action}-${code}`));
+  const press = async (action: string, { code }: VorodazeBooking) => {
+    await screen.findByTestId(`${action}-${code}`);
+    // Buttons that have just come take no press: it would be the second half of a double tap.
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    fireEvent.press(screen.getByTestId(`${action}-${code}`));
+  };
 
   const { useAdminAuthStore } = require("../../core/session/adminAuthStore");
   const expire = () => sandbox.act("expire-token", { account_id: useAdminAuthStore.getState().admin.id });
