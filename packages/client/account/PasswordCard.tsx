@@ -18,6 +18,7 @@ import { type PasswordRefusal, passwordLines, passwordReady } from "./passwordRu
 import { changePassword } from "./securityClient";
 import { securityError } from "./securityError";
 import { serverPasswordRule } from "./serverPasswordRule";
+import { signInAgain } from "./signInAgain";
 import type { SecurityTexts } from "./vorodazeSecurityCopy";
 import { WriteFailure } from "./WriteFailure";
 
@@ -106,9 +107,7 @@ export function PasswordCard({ venue, copy, email, suggestTwoFactor }: PasswordC
           textID="security-two-factor-suggest"
         />
       ) : null}
-      {sessionLost ? (
-        <Failure text={copy.errors.sessionExpired} action={{ label: copy.login, onPress: venue.signOut }} />
-      ) : null}
+      {sessionLost ? <Failure text={copy.errors.sessionExpired} action={signInAgain(copy, venue)} /> : null}
       <Button
         variant="secondary"
         label={copy.changePassword}

@@ -12,7 +12,7 @@ const answer = jest.fn<Promise<string>, []>();
 function Page() {
   const read = useQuery({ queryKey: ["page"], queryFn: answer, retry: false });
   return (
-    <ReadContent read={read} copy={copy} onSignIn={jest.fn()}>
+    <ReadContent read={read} copy={copy} venue={{ signOut: jest.fn(), signingOut: false }}>
       {(text) => <Text>{text}</Text>}
     </ReadContent>
   );

@@ -5,25 +5,27 @@ import { isOffline, statusOf } from "../core/http/failure";
 import { BusyRow } from "../ui/BusyRow";
 import { Failure } from "../ui/Failure";
 import { Kept } from "../ui/Kept";
+import type { SignOut } from "../vorodaze/vorodazeVenue";
+import { signInAgain } from "./signInAgain";
 
 type ReadContentProps<T> = {
   read: UseQueryResult<T>;
   copy: { loading: string; loadError: string; retry: string; login: string; errors: { sessionExpired: string } };
   /** in place of `loadError` when no answer came */
   offlineText?: string;
-  onSignIn: () => void;
+  venue: SignOut;
   children: (data: T) => ReactNode;
 };
 
 /** What a page has read. Until then, and after a failure, how the reading goes. */
-export function ReadContent<T>({ read, copy, offlineText, onSignIn, children }: ReadContentProps<T>) {
+export function ReadContent<T>({ read, copy, offlineText, venue, children }: ReadContentProps<T>) {
   const failure = useStandingError(read);
 
   const front = () => {
     if (read.isSuccess) return null;
     if (!failure) return <BusyRow label={copy.loading} />;
     if (statusOf(failure) === 401) {
-      return <Failure text={copy.errors.sessionExpired} action={{ label: copy.login, onPress: onSignIn }} />;
+      return <Failure text={copy.errors.sessionExpired} action={signInAgain(copy, venue)} />;
     }
     const text = (isOffline(failure) && offlineText) || copy.loadError;
     return (

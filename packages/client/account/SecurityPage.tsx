@@ -35,7 +35,7 @@ export function SecurityPage({ venue }: { venue: VorodazeVenue }) {
     >
       <PasswordCard venue={venue} copy={copy} email={email} suggestTwoFactor={security.data?.two_factor === "off"} />
       <View testID="security-two-factor-place" onLayout={placeLayout}>
-        <ReadContent read={security} copy={copy} onSignIn={venue.signOut}>
+        <ReadContent read={security} copy={copy} venue={venue}>
           {(view) => <TwoFactorCard venue={venue} copy={copy} view={view} statusKey={statusKey} headingRef={heading} />}
         </ReadContent>
       </View>

@@ -3,6 +3,7 @@ import { statusOf } from "../core/http/failure";
 import { useI18n } from "../core/i18n/I18nProvider";
 import { NoteText } from "../ui/NoteText";
 import { spacing, textStyle } from "../ui/tokens";
+import type { SignOut } from "../vorodaze/vorodazeVenue";
 import { b2bDashboardCopy } from "./b2bDashboardCopy";
 import { ActionButton } from "./kit";
 import { requestFailureText } from "./requestFailureText";
@@ -13,12 +14,12 @@ type RequestFailureProps = {
   fallback: string;
   retry?: () => void;
   retrying?: boolean;
-  login: () => void;
+  venue: SignOut;
   testID?: string;
 };
 
 /** What went wrong with a request, and the one way on: to sign in again, or to repeat. */
-export function RequestFailure({ error, fallback, retry, retrying = false, login, testID }: RequestFailureProps) {
+export function RequestFailure({ error, fallback, retry, retrying = false, venue, testID }: RequestFailureProps) {
   const copy = b2bDashboardCopy[useI18n().locale];
   const signedOut = statusOf(error) === 401;
   return (
@@ -27,7 +28,7 @@ export function RequestFailure({ error, fallback, retry, retrying = false, login
         {requestFailureText(error, copy, fallback)}
       </NoteText>
       {signedOut ? (
-        <ActionButton label={copy.login} disabled={retrying} onPress={login} />
+        <ActionButton label={copy.login} busy={venue.signingOut} disabled={retrying} onPress={venue.signOut} />
       ) : retry ? (
         <ActionButton label={retrying ? copy.loading : copy.retry} disabled={retrying} onPress={retry} />
       ) : null}

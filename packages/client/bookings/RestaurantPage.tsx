@@ -57,6 +57,7 @@ export function RestaurantPage({ venue }: { venue: VorodazeVenue }) {
             icon={<AppIcon name="logout" size={24} color={colors.danger} />}
             label={copy.logout}
             danger
+            busy={venue.signingOut}
             onPress={venue.signOut}
           />
         );

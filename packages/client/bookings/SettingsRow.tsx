@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { ActivityIndicator, StyleSheet, Text, View } from "react-native";
 import { AppIcon } from "../ui/AppIcon";
+import { blocked } from "../ui/a11y";
 import { FocusPressable } from "../ui/press";
 import { colors, radii, spacing, textStyle, tileRadius } from "../ui/tokens";
 
@@ -18,18 +19,21 @@ type SettingsRowProps = {
   mark?: ReactNode;
   /** for a row that opens no page */
   danger?: boolean;
+  busy?: boolean;
   onPress: () => void;
   testID?: string;
 };
 
 export function SettingsRow(props: SettingsRowProps) {
-  const { icon, label, note, noteID, alarming = false, spoken, mark, danger = false, onPress, testID } = props;
+  const { icon, label, note, noteID, alarming, spoken, mark, danger, busy = false, onPress, testID } = props;
   return (
     <FocusPressable
       accessibilityRole="button"
       accessibilityLabel={[label, note, spoken].filter(Boolean).join(". ")}
+      accessibilityState={{ disabled: busy, busy }}
       onPress={onPress}
-      style={styles.row}
+      {...blocked(false, busy)}
+      style={[styles.row, busy && styles.busy]}
       testID={testID}
     >
       <View style={styles.tile}>{icon}</View>
@@ -41,7 +45,7 @@ export function SettingsRow(props: SettingsRowProps) {
           </Text>
         ) : null}
       </View>
-      {mark}
+      {busy ? <ActivityIndicator color={colors.muted} /> : mark}
       {danger ? null : <AppIcon name="chevron-right" size={20} color={colors.muted} />}
     </FocusPressable>
   );
@@ -59,6 +63,7 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderColor: "transparent",
   },
+  busy: { opacity: 1 }, // the phone dims what takes no presses, and the spinner with it
   tile: {
     width: 44,
     height: 44,

@@ -1,5 +1,6 @@
-import { StyleSheet } from "react-native";
+import { ActivityIndicator, StyleSheet } from "react-native";
 import { AppIcon } from "./AppIcon";
+import { blocked } from "./a11y";
 import type { IconName } from "./iconGlyphs";
 import { MotionPressable, type MotionPressableProps } from "./press";
 import { colors, radii } from "./tokens";
@@ -10,27 +11,33 @@ type IconButtonProps = Omit<MotionPressableProps, "children"> & {
   icon: IconName;
   /** for dark surroundings */
   inverted?: boolean;
+  busy?: boolean;
 };
 
 /** A round button around one icon. */
-export function IconButton({ label, icon, inverted = false, style, onFocus, onBlur, ...rest }: IconButtonProps) {
-  const focus = useFocusRing(Boolean(rest.disabled));
+export function IconButton(props: IconButtonProps) {
+  const { label, icon, inverted = false, busy = false, disabled = false, style, onFocus, onBlur, ...rest } = props;
+  const stop = blocked(Boolean(disabled), busy);
+  const focus = useFocusRing(Boolean(stop.disabled));
+  const color = inverted ? colors.surface : colors.ink;
   return (
     <MotionPressable
       accessibilityRole="button"
       accessibilityLabel={label}
+      accessibilityState={{ disabled: Boolean(disabled) || busy, busy }}
       {...rest}
+      {...stop}
       {...withFocusRing(focus, { onFocus, onBlur })}
       style={({ pressed }) => [
         styles.button,
         inverted && styles.inverted,
         pressed && styles.pressed,
-        rest.disabled && styles.disabled,
-        focus.ring && (inverted ? styles.ringInverted : styles.ring),
+        disabled && styles.disabled,
+        focus.ring && !busy && (inverted ? styles.ringInverted : styles.ring),
         typeof style === "function" ? style({ pressed }) : style,
       ]}
     >
-      <AppIcon name={icon} size={24} color={inverted ? colors.surface : colors.ink} />
+      {busy ? <ActivityIndicator size={24} color={color} /> : <AppIcon name={icon} size={24} color={color} />}
     </MotionPressable>
   );
 }

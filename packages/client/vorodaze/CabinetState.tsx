@@ -8,6 +8,7 @@ import { Spinner } from "../ui/Spinner";
 import { colors, layoutWidths, radii, shadows, spacing, textStyle } from "../ui/tokens";
 import { useLateStyle } from "../ui/useLateStyle";
 import type { ShellTexts } from "./shellCopy";
+import type { SignOut } from "./vorodazeVenue";
 
 type CabinetStateProps = {
   copy: ShellTexts;
@@ -16,11 +17,11 @@ type CabinetStateProps = {
   text?: string;
   alert?: string;
   action?: { label: string; run: () => void; busy?: boolean };
-  signOut?: () => void;
+  exit?: SignOut;
 };
 
 /** Takes the whole screen while there is no page to show. */
-export function CabinetState({ copy, loading = false, title, text, alert, action, signOut }: CabinetStateProps) {
+export function CabinetState({ copy, loading = false, title, text, alert, action, exit }: CabinetStateProps) {
   const late = useLateStyle();
   return (
     <SafeAreaView style={styles.screen}>
@@ -50,7 +51,9 @@ export function CabinetState({ copy, loading = false, title, text, alert, action
           {action ? <Button label={action.label} loading={action.busy} onPress={action.run} /> : null}
           <View style={styles.foot}>
             <LanguagePicker />
-            {signOut ? <IconButton icon="logout" label={copy.logout} onPress={signOut} /> : null}
+            {exit ? (
+              <IconButton icon="logout" label={copy.logout} busy={exit.signingOut} onPress={exit.signOut} />
+            ) : null}
           </View>
         </View>
       )}

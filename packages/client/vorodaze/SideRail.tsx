@@ -4,10 +4,11 @@ import { IconButton } from "../ui/IconButton";
 import { LanguagePicker } from "../ui/LanguagePicker";
 import { colors, layoutWidths, spacing, textStyle } from "../ui/tokens";
 import type { ShellTexts } from "./shellCopy";
+import type { SignOut } from "./vorodazeVenue";
 
-type SideRailProps = { copy: ShellTexts; tabs: ReactNode; consoleEntry: ReactNode; signOut: () => void };
+type SideRailProps = { copy: ShellTexts; tabs: ReactNode; consoleEntry: ReactNode; venue: SignOut };
 
-export function SideRail({ copy, tabs, consoleEntry, signOut }: SideRailProps) {
+export function SideRail({ copy, tabs, consoleEntry, venue }: SideRailProps) {
   return (
     <ScrollView style={styles.rail} contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
       <View accessible accessibilityLabel={copy.mark} role="img" style={styles.mark}>
@@ -19,7 +20,7 @@ export function SideRail({ copy, tabs, consoleEntry, signOut }: SideRailProps) {
       {consoleEntry ? <View style={styles.line} /> : null}
       {consoleEntry}
       <LanguagePicker vertical />
-      <IconButton icon="logout" label={copy.logout} onPress={signOut} />
+      <IconButton icon="logout" label={copy.logout} busy={venue.signingOut} onPress={venue.signOut} />
     </ScrollView>
   );
 }

@@ -69,7 +69,7 @@ export function VorodazeFrame({ venue, section, head, pendingBookings, children 
   // The page keeps its place in both layouts: turning the phone must not empty a form.
   return (
     <SafeAreaView edges={sideNav ? undefined : ["top", "left", "right"]} style={styles.screen}>
-      {sideNav ? <SideRail copy={copy} tabs={tabs} consoleEntry={consoleEntry} signOut={venue.signOut} /> : null}
+      {sideNav ? <SideRail copy={copy} tabs={tabs} consoleEntry={consoleEntry} venue={venue} /> : null}
       <View style={styles.main}>
         <TopBar venue={venue} copy={copy} locale={locale} consoleEntry={sideNav ? null : consoleEntry} />
         {pageHead ? (

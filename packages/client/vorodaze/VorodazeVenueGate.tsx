@@ -39,7 +39,7 @@ type AccountVenueProps = VenueGateProps & { token: string; account: AdminAccount
 function AccountVenue({ venueFrom = "query", children, token, account }: AccountVenueProps) {
   const copy = vorodazeShellCopy[useI18n().locale];
   const leaveGuard = useLeaveGuard();
-  const signOut = useSignOut();
+  const exit = useSignOut();
   const pageExists = usePageExists();
   const { chosen, choose } = useVenueChoice();
   const { features, settled } = useB2BFeatures(token);
@@ -82,17 +82,18 @@ function AccountVenue({ venueFrom = "query", children, token, account }: Account
               showInRoute(placeId);
             });
           },
-          signOut,
+          ...exit,
         }
       : undefined;
 
   const state = () => {
     if (failure) {
       if (statusOf(failure) === 401) {
-        return <CabinetState copy={copy} alert={copy.sessionExpired} action={{ label: copy.login, run: signOut }} />;
+        const signIn = { label: copy.login, run: exit.signOut, busy: exit.signingOut };
+        return <CabinetState copy={copy} alert={copy.sessionExpired} action={signIn} />;
       }
       const retry = { label: copy.retry, run: () => void places.refetch(), busy: places.fetchStatus !== "idle" };
-      return <CabinetState copy={copy} alert={copy.placesError} action={retry} signOut={signOut} />;
+      return <CabinetState copy={copy} alert={copy.placesError} action={retry} exit={exit} />;
     }
     if (!settled || places.isPending) return <CabinetState copy={copy} loading />;
     if (!place) {
@@ -103,7 +104,7 @@ function AccountVenue({ venueFrom = "query", children, token, account }: Account
           title={copy.noPlacesTitle}
           text={copy.noPlacesHint}
           action={pageExists("claim") ? claim : undefined}
-          signOut={signOut}
+          exit={exit}
         />
       );
     }

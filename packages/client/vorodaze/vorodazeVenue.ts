@@ -14,7 +14,10 @@ export type VorodazeVenue = VenueRights & {
   back: (target: PageTarget) => void;
   choose: (placeId: string) => void;
   signOut: () => void;
+  signingOut: boolean;
 };
+
+export type SignOut = Pick<VorodazeVenue, "signOut" | "signingOut">;
 
 export type VenueRights = ReturnType<typeof venueRights>;
 

@@ -21,7 +21,7 @@ export function TeamPage({ venue }: { venue: VorodazeVenue }) {
 
   return (
     <AccountPage title={copy.title} lead={copy.lead} scroll={scrollProps} column={{ ref: column, testID: "team-page" }}>
-      <ReadContent read={team} copy={copy} onSignIn={venue.signOut}>
+      <ReadContent read={team} copy={copy} venue={venue}>
         {(view) => <TeamList team={view} venue={venue} copy={copy} locale={locale} scrollBack={scrollBack} />}
       </ReadContent>
     </AccountPage>

@@ -7,6 +7,7 @@ import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
 import { AccountPage } from "../AccountPage";
 import { Note } from "../Note";
 import { ReadContent } from "../ReadContent";
+import { signInAgain } from "../signInAgain";
 import { DisconnectDialog } from "./DisconnectDialog";
 import { TelegramContent } from "./TelegramContent";
 import { useTeamTelegram } from "./useTeamTelegram";
@@ -40,10 +41,10 @@ export function TelegramPage({ venue }: { venue: VorodazeVenue }) {
           key={serial}
           testID="telegram-notice"
           text={news.text(copy)}
-          action={news.signIn ? { label: copy.login, onPress: venue.signOut } : undefined}
+          action={news.signIn ? signInAgain(copy, venue) : undefined}
         />
       ) : null}
-      <ReadContent read={read} copy={copy} offlineText={copy.errors.offline} onSignIn={venue.signOut}>
+      <ReadContent read={read} copy={copy} offlineText={copy.errors.offline} venue={venue}>
         {(view) => <TelegramContent copy={copy} locale={locale} view={view} wide={wide} telegram={telegram} />}
       </ReadContent>
       {telegram.asksDisconnect && read.data ? (

@@ -38,7 +38,7 @@ export function ChangeOutcome({ bookingId, openId }: ChangeOutcomeProps) {
           <RequestFailure
             error={error}
             fallback={copy.statusChangeError}
-            login={venue.signOut}
+            venue={venue}
             testID="booking-change-failure"
           />
         </View>

@@ -26,7 +26,7 @@ export function ListArea({ list, filter, empty, children }: ListAreaProps) {
           fallback={copy.bookingsLoadError}
           retry={() => void list.refetch()}
           retrying={list.isFetching}
-          login={venue.signOut}
+          venue={venue}
           testID="bookings-failure"
         />
       </Surface>

@@ -50,7 +50,7 @@ export function TableAssignmentDialog() {
       testID="table-assignment"
       footer={
         <>
-          {error !== null ? <RequestFailure error={error} fallback={copy.confirmError} login={venue.signOut} /> : null}
+          {error !== null ? <RequestFailure error={error} fallback={copy.confirmError} venue={venue} /> : null}
           <Button
             label={copy.confirmBooking}
             loading={busy}

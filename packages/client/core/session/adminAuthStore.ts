@@ -3,6 +3,7 @@ import type { AdminAccount, RenewedSession } from "../api/session";
 import { statusOf } from "../http/failure";
 import { forgetOldSessions } from "../http/page";
 import { WEB_SESSION_PREFIX } from "../http/rawApiRequest";
+import { pause } from "../time/pause";
 import { logoutPortalSession, PORTAL_KIND, restorePortalSession, sessionHandle } from "./portalSession";
 import { SIGNS_IN } from "./product";
 import type { AppSession } from "./sessionTypes";
@@ -22,6 +23,8 @@ type AdminAuthState = {
   /** False when a browser session could not be ended: the account stays signed in. */
   logout: () => Promise<boolean>;
 };
+
+const WEB_SIGN_OUT_WAIT_MS = 10_000;
 
 let appSession: AppSession | null = null;
 let stopListening: () => void = () => {};
@@ -110,10 +113,11 @@ async function checkWebSession() {
 }
 
 async function endWebSession(handle: string): Promise<boolean> {
-  const ended = logoutPortalSession(PORTAL_KIND, handle).then(
+  const answered = logoutPortalSession(PORTAL_KIND, handle).then(
     () => true,
     (error) => statusOf(error) === 401, // it had ended already
   );
+  const ended = Promise.race([answered, pause(WEB_SIGN_OUT_WAIT_MS).then(() => false)]);
   webLogout = ended;
   const success = await ended;
   if (webLogout === ended) webLogout = null;

@@ -1,6 +1,7 @@
 import { AppState } from "react-native";
 import type { AppSessionBody } from "../api/session";
 import { statusOf } from "../http/failure";
+import { pause } from "../time/pause";
 import { completePartnerAppSignIn, endPartnerAppSession, refreshPartnerApp, signInPartnerApp } from "./appSessionCalls";
 import { forgetManagerPush } from "./managerPush";
 import { deleteRefreshToken, inTurn, readRefreshToken, writeRefreshToken } from "./refreshTokenStore";
@@ -28,7 +29,6 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 const listeners = new Set<(token: string | null) => void>();
 
 const ignore = () => {};
-const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
 function announce(token: string | null): void {
   for (const listener of [...listeners]) listener(token);

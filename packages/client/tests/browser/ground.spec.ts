@@ -95,6 +95,20 @@ test("a failed session check and a failed sign-out say so and can be repeated", 
   await expect(page).toHaveURL(/\/login$/);
 });
 
+test("a sign-out that gets no answer is seen to wait, and gives up in time", async ({ page }) => {
+  await page.clock.install();
+  await signIn(page, "aliya@tamyz.example");
+  const signOut = page.getByRole("button", { name: "Выйти из кабинета" });
+  await page.route("**/logout", () => {});
+  await signOut.click();
+  await expect(signOut).toHaveAttribute("aria-busy", "true");
+  await page.clock.runFor(10_000);
+  await expect(page.getByTestId("session-alert-area")).toContainText("Не удалось завершить сессию");
+  await page.unroute("**/logout");
+  await signOut.click();
+  await expect(page).toHaveURL(/\/login$/);
+});
+
 test("an account without access is refused, and its session ends", async ({ page }) => {
   await signIn(page, "timur@tamyz.example");
   await expect(page.getByRole("alert")).toContainText("нет доступа");
