@@ -5,6 +5,7 @@ const PLACE = "a1c30000-5b1e-4c7a-9d20-000000000003"; // has no bookings of its 
 const COUNT = 500;
 const PRESSES = 9;
 const SCROLL_MS = 4_000; // fits between two polls
+const CARD = 10; // components at the least; the list draws only the view around a card with itself
 const PHONE = { width: 390, height: 800 };
 const DESKTOP = { width: 1280, height: 800 };
 
@@ -127,8 +128,7 @@ async function benchPolls(browser, url) {
     await page.clock.runFor(8_000);
     await page.waitForTimeout(2_000);
     const { keys } = await drawings(page);
-    // The list draws the view around a card with itself.
-    return stored.filter(({ id }) => keys[id] > 1).map(({ code }) => code);
+    return stored.filter(({ id }) => keys[id] >= CARD).map(({ code }) => code);
   };
   await poll();
   report("bookings: cards drawn by a poll without news", (await poll()).length, 0);
