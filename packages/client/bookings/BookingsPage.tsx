@@ -2,6 +2,7 @@ import { useRef } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import type { VorodazeBooking } from "../core/api/bookings";
 import { useI18n } from "../core/i18n/I18nProvider";
+import { SteadyView } from "../ui/SteadyView";
 import { colors, spacing, textStyle } from "../ui/tokens";
 import { useLayout } from "../ui/useLayout";
 import { VorodazeSideSheet } from "../ui/VorodazeSideSheet";
@@ -99,41 +100,45 @@ function Inbox({ venue, list }: { venue: VorodazeVenue; list: BookingsList }) {
   );
   const day = copy.todayDate(bookingCalendarLabel(today, locale));
 
+  // Where the dialog's button stood, the page's own tabs come back under the finger.
   return (
-    <VorodazeSideSheet
-      open={sizeClass === "medium" && view.sheetOpen && selected !== null}
-      title={selected ? copy.requestTitle(selected.code) : ""}
-      closeLabel={copy.closeRequest}
-      onClose={view.closeSheet}
-      covered={assigning}
-      returnFocus={openedFrom}
-      testID="vorodaze-request-sheet"
-      sheet={selected && sizeClass === "medium" ? renderBookingCard(selected, true) : null}
-    >
-      <VorodazeFrame
-        venue={venue}
-        section="bookings"
-        pendingBookings={list.isPending ? undefined : bookings.filter(({ status }) => status === "pending").length}
+    <SteadyView since={String(assigning)} style={styles.page}>
+      <VorodazeSideSheet
+        open={sizeClass === "medium" && view.sheetOpen && selected !== null}
+        title={selected ? copy.requestTitle(selected.code) : ""}
+        closeLabel={copy.closeRequest}
+        onClose={view.closeSheet}
+        covered={assigning}
+        returnFocus={openedFrom}
+        testID="vorodaze-request-sheet"
+        sheet={selected && sizeClass === "medium" ? renderBookingCard(selected, true) : null}
       >
-        {wide ? (
-          <>
-            <Text style={styles.day}>{[venue.place.address, day].filter(Boolean).join(" · ")}</Text>
-            <View style={styles.panes}>
-              {rows()}
-              {beside ? <DetailPane booking={selected} /> : null}
-            </View>
-          </>
-        ) : (
-          cards()
-        )}
-      </VorodazeFrame>
-      {wide ? <NewBookingAnnouncer notice={spoken} /> : null}
-      <ConfirmedAnnouncer bookings={bookings} />
-    </VorodazeSideSheet>
+        <VorodazeFrame
+          venue={venue}
+          section="bookings"
+          pendingBookings={list.isPending ? undefined : bookings.filter(({ status }) => status === "pending").length}
+        >
+          {wide ? (
+            <>
+              <Text style={styles.day}>{[venue.place.address, day].filter(Boolean).join(" · ")}</Text>
+              <View style={styles.panes}>
+                {rows()}
+                {beside ? <DetailPane booking={selected} /> : null}
+              </View>
+            </>
+          ) : (
+            cards()
+          )}
+        </VorodazeFrame>
+        {wide ? <NewBookingAnnouncer notice={spoken} /> : null}
+        <ConfirmedAnnouncer bookings={bookings} />
+      </VorodazeSideSheet>
+    </SteadyView>
   );
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   day: { ...textStyle("meta", colors.muted), paddingHorizontal: spacing.xxl, paddingTop: spacing.sm },
   panes: { flex: 1, flexDirection: "row" },
   card: { paddingBottom: spacing.md },

@@ -208,6 +208,7 @@ test("an outage does not lock the dialog, and the confirmation goes out by itsel
 test("a double tap does not reach the button that its first press has brought", async ({ page, sandbox }) => {
   const absent = await sandbox.act<VorodazeBooking>("booking", { status: "confirmed", ...hourAgo() });
   const order = await sandbox.act<VorodazeBooking>("booking", { kind: "takeaway" });
+  const request = await sandbox.act<VorodazeBooking>("booking", {});
   await page.setViewportSize({ width: 390, height: 1600 });
   await page.clock.install();
   await signIn(page, "aliya@tamyz.example");
@@ -229,6 +230,21 @@ test("a double tap does not reach the button that its first press has brought", 
   await cardOf(page, absent).press("visit-no-show");
   await tapTwice(`visit-no-show-confirm-${absent.code}`, `visit-withdraw-${absent.code}`);
   await page.clock.runFor(1000);
+
+  await page.clock.resume();
+  await cardOf(page, request).press("booking-accept");
+  await page.getByTestId("booking-table-Стол 1").click();
+  const confirm = page.getByTestId("table-assignment-confirm");
+  const { x = 0, y = 0, width = 0 } = (await confirm.boundingBox()) ?? {};
+  await page.clock.pauseAt(Date.now() + 2 * 60_000);
+  await confirm.click();
+  await expect(async () => {
+    await page.clock.runFor(20);
+    await expect(confirm).toBeHidden({ timeout: 1 });
+  }).toPass({ intervals: [20] });
+  await page.mouse.click(x + width - 20, y + 20);
+  await page.clock.runFor(1000);
+  await expect(cardOf(page, request).card).toBeVisible();
 
   const stored = await sandbox.read<Stored[]>("bookings");
   const changes = [order, absent].map(({ id }) => stored.find(({ booking }) => booking.id === id)?.changes.length);
