@@ -20,5 +20,6 @@ export function SteadyView({ since = "", style, ...rest }: SteadyViewProps) {
     const timer = setTimeout(() => setNow({ since, settled: true }), SECOND_PRESS_MS);
     return () => clearTimeout(timer);
   }, [since]);
-  return <View {...rest} style={[style, { pointerEvents: now.settled ? "auto" : "none" }]} />;
+  // Not "auto": in a browser that would open the view again inside another one that takes no press.
+  return <View {...rest} style={[style, !now.settled && { pointerEvents: "none" }]} />;
 }

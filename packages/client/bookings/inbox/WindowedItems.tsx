@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewProps, type ViewStyle } from "react-native";
+import { SteadyView } from "../../ui/SteadyView";
 import type { WindowedList } from "./useListWindow";
 
 type WindowedItemsProps<T> = {
@@ -16,16 +17,21 @@ export function WindowedItems<T extends { id: string }>({ list, role, itemStyle,
   return (
     <>
       {window.above > 0 ? <View style={{ height: window.above }} /> : null}
-      {items.map((item, index) => (
-        <View
-          key={item.id}
-          role={role}
-          onLayout={(event) => measure(item.id, event)}
-          style={itemStyle(window.from + index === 0)}
-        >
-          {children(item)}
-        </View>
-      ))}
+      {items.map((item, index) => {
+        const place = window.from + index;
+        // A press on an item that has just moved was meant for the one that stood there.
+        return (
+          <SteadyView
+            key={item.id}
+            since={String(place)}
+            role={role}
+            onLayout={(event) => measure(item.id, event)}
+            style={itemStyle(place === 0)}
+          >
+            {children(item)}
+          </SteadyView>
+        );
+      })}
       {window.below > 0 ? <View style={{ height: window.below }} /> : null}
     </>
   );

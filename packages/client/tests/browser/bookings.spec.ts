@@ -205,6 +205,13 @@ test("an outage does not lock the dialog, and the confirmation goes out by itsel
   await expect(card).toContainText(copy.statusConfirmed("Стол 1"));
 });
 
+/** Lets a paused clock go on in small steps: what the test does next comes within a moment of the page's time. */
+const stepUntil = (page: Page, check: () => Promise<void>) =>
+  expect(async () => {
+    await page.clock.runFor(20);
+    await check();
+  }).toPass({ intervals: [20] });
+
 test("a double tap does not reach the button that its first press has brought", async ({ page, sandbox }) => {
   const absent = await sandbox.act<VorodazeBooking>("booking", { status: "confirmed", ...hourAgo() });
   const order = await sandbox.act<VorodazeBooking>("booking", { kind: "takeaway" });
@@ -219,10 +226,7 @@ test("a double tap does not reach the button that its first press has brought", 
     await page.clock.runFor(1000);
     await page.getByTestId(button).click();
     const brought = page.getByTestId(next);
-    await expect(async () => {
-      await page.clock.runFor(20);
-      await expect(brought).toBeEnabled({ timeout: 1 });
-    }).toPass({ intervals: [20] });
+    await stepUntil(page, () => expect(brought).toBeEnabled({ timeout: 1 }));
     const { x = 0, y = 0 } = (await brought.boundingBox()) ?? {};
     await page.mouse.click(x + 20, y + 20);
   };
@@ -238,10 +242,7 @@ test("a double tap does not reach the button that its first press has brought", 
   const { x = 0, y = 0, width = 0 } = (await confirm.boundingBox()) ?? {};
   await page.clock.pauseAt(Date.now() + 2 * 60_000);
   await confirm.click();
-  await expect(async () => {
-    await page.clock.runFor(20);
-    await expect(confirm).toBeHidden({ timeout: 1 });
-  }).toPass({ intervals: [20] });
+  await stepUntil(page, () => expect(confirm).toBeHidden({ timeout: 1 }));
   await page.mouse.click(x + width - 20, y + 20);
   await page.clock.runFor(1000);
   await expect(cardOf(page, request).card).toBeVisible();
@@ -249,6 +250,29 @@ test("a double tap does not reach the button that its first press has brought", 
   const stored = await sandbox.read<Stored[]>("bookings");
   const changes = [order, absent].map(({ id }) => stored.find(({ booking }) => booking.id === id)?.changes.length);
   expect(changes).toEqual([1, 1]);
+});
+
+test("a request that slips under the finger is not answered in place of the one that was there", async ({
+  page,
+  sandbox,
+}) => {
+  const arrive = () => sandbox.act<VorodazeBooking>("booking", { kind: "takeaway" });
+  const meant = await arrive();
+  const above = await arrive();
+  await page.setViewportSize({ width: 390, height: 1600 });
+  await page.clock.install();
+  await signIn(page, "aliya@tamyz.example");
+  const accept = page.getByTestId(`booking-accept-${meant.code}`);
+  await expect(accept).toBeVisible();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  const { x = 0, y = 0 } = (await accept.boundingBox()) ?? {};
+  const { card } = cardOf(page, await arrive());
+  await page.clock.runFor(POLL_MS - 1000);
+  await stepUntil(page, () => expect(card).toBeVisible({ timeout: 1 }));
+  await page.mouse.click(x + 20, y + 20);
+  await page.clock.runFor(1000);
+  const stored = (await sandbox.read<Stored[]>("bookings")).find(({ booking }) => booking.id === above.id);
+  expect(stored?.changes).toEqual([]);
 });
 
 test("after a failed poll the list comes back where it was left", async ({ page, sandbox }) => {
