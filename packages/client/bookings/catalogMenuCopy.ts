@@ -136,7 +136,7 @@ const kk: CatalogMenuTexts = {
   offerCancel: "Жабу",
   offerInvalid: "Қазіргіден өзгеше соманы теңгемен енгізіңіз.",
   offerError: "Ұсынысты жіберу мүмкін болмады. Өтінімді жаңартып, қайталап көріңіз.",
-  rejectReason: "Бас тарту себебі",
+  rejectReason: "Қабылдамау себебі",
   rejectReasons: {
     no_tables: "Бұл уақытқа орын жоқ",
     cannot_prepare: "Тапсырысты дайындап үлгермейміз",
