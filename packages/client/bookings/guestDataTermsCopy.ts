@@ -112,7 +112,7 @@ const en: GuestDataTermsTexts = {
       "Only staff who handle requests have access to the cabinet. Each has an account of their own, which is closed on the day they leave. The Restaurant answers for its staff's actions.",
       "A “Did not come” mark is set only on the facts: on a booking that this Restaurant confirmed, no earlier than 30 minutes after its time, when the guests were not seated and the booking was not cancelled. It must not be set to put pressure on a guest, in reply to a review or complaint, or at random. A no-show that the Restaurant reports to the Tavo team by phone or in writing counts as the Restaurant's mark.",
       "When a guest disputes a mark, the Restaurant answers within 3 working days: it confirms the no-show or admits a mistake. When the Tavo team set the mark on the Restaurant's word, the answer must be in writing. Without an answer in time the mark is removed.",
-      "Tavo may remove or disregard a mark, stop counting the Restaurant's marks in the numbers about guests, close its ability to set marks and, after repeated false marks, leave the contract as to requests.",
+      "Tavo may remove or disregard a mark, stop counting the Restaurant's marks in the numbers about guests, take away its ability to set marks and, after repeated false marks, end the part of the contract that covers requests.",
       "The Restaurant is liable for the accuracy of its marks and makes good Tavo's losses caused by a false mark.",
       `The Restaurant reports a breach of personal data to ${SUPPORT_EMAIL} within one working day of its discovery.`,
       "The Restaurant forwards guests' requests about marks, their data and limits to the same address within one working day.",

@@ -139,7 +139,7 @@ export const kk: CommonTexts = {
   shareCopied: "Сілтеме көшірілді",
   shareFailed: "Сілтемемен бөлісу мүмкін болмады",
   inviteShareMessage: "tavo-тегі таңдауға қосылыңыз: {url}",
-  inviteTelegramMessage: "tavo-тегі орын таңдауға қосылыңыз",
+  inviteTelegramMessage: "tavo-да орын таңдауға қосылыңыз",
   reminderShareMessage: "tavo-тегі таңдауды аяқтаңыз — код {code}",
   invitePageTitle: "{name} орын таңдауға шақырады — tavo",
   inviteLinkTitle: "Орынды бірге таңдаймыз",
