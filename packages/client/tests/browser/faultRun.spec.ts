@@ -57,6 +57,7 @@ async function spoil(sandbox: Pick<Sandbox, "fault">, { booking }: Answer) {
 async function press(page: Page, { booking: { code }, change }: Answer) {
   const send = async (testId: string) => {
     const button = page.getByTestId(testId);
+    await page.clock.runFor(500); // a question that has just come takes no press
     await (often(0.4) ? button.dblclick() : button.click());
   };
   const dialog = page.getByTestId("table-assignment");
@@ -108,11 +109,11 @@ for (const { seed, width } of EVENINGS) {
   }) => {
     test.setTimeout(240_000);
     state = seed;
-    page.setDefaultTimeout(5_000);
     await page.setViewportSize({ width, height: 2400 }); // tall enough to draw every open request
     await page.emulateMedia({ reducedMotion: "reduce" });
     await page.clock.install();
     await signIn(page, "marat@meiram.example", `/b2b/bookings?placeId=${VENUE}`);
+    page.setDefaultTimeout(1_500); // a press may find its card gone for the moment
 
     const asked = new Map<string, BookingStatusChange[]>();
     let open: VorodazeBooking[] = [];
