@@ -2,7 +2,7 @@ import { useRef } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import type { VorodazeBooking } from "../core/api/bookings";
 import { useI18n } from "../core/i18n/I18nProvider";
-import { SteadyView } from "../ui/SteadyView";
+import { SecondPressCover } from "../ui/SecondPressCover";
 import { colors, spacing, textStyle } from "../ui/tokens";
 import { useLayout } from "../ui/useLayout";
 import { VorodazeSideSheet } from "../ui/VorodazeSideSheet";
@@ -100,9 +100,8 @@ function Inbox({ venue, list }: { venue: VorodazeVenue; list: BookingsList }) {
   );
   const day = copy.todayDate(bookingCalendarLabel(today, locale));
 
-  // Where the dialog's button stood, the page's own tabs come back under the finger.
   return (
-    <SteadyView since={String(assigning)} style={styles.page}>
+    <>
       <VorodazeSideSheet
         open={sizeClass === "medium" && view.sheetOpen && selected !== null}
         title={selected ? copy.requestTitle(selected.code) : ""}
@@ -133,12 +132,12 @@ function Inbox({ venue, list }: { venue: VorodazeVenue; list: BookingsList }) {
         {wide ? <NewBookingAnnouncer notice={spoken} /> : null}
         <ConfirmedAnnouncer bookings={bookings} />
       </VorodazeSideSheet>
-    </SteadyView>
+      <SecondPressCover open={assigning} />
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   day: { ...textStyle("meta", colors.muted), paddingHorizontal: spacing.xxl, paddingTop: spacing.sm },
   panes: { flex: 1, flexDirection: "row" },
   card: { paddingBottom: spacing.md },

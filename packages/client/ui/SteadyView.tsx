@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useState } from "react";
 import { View, type ViewProps } from "react-native";
 
-const SECOND_PRESS_MS = 400;
+export const SECOND_PRESS_MS = 400;
 
 type SteadyViewProps = ViewProps & {
   ref?: Ref<View>;
