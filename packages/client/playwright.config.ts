@@ -6,7 +6,7 @@ export default defineConfig({
   fullyParallel: true,
   workers: 4,
   timeout: 60_000,
-  expect: { timeout: 10_000 }, // the machine may be busy with the bundles, too
+  expect: { timeout: 10_000 },
   reporter: "line",
   use: {
     locale: "ru-RU",
