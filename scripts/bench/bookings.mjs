@@ -5,7 +5,7 @@ const PLACE = "a1c30000-5b1e-4c7a-9d20-000000000003"; // has no bookings of its 
 const COUNT = 500;
 const PRESSES = 9;
 const SCROLL_MS = 4_000; // fits between two polls
-const CARD = 10; // components at the least; the list draws only the view around a card with itself
+const CARD = 20; // components at the least; the view around a card is drawn with the list
 const PHONE = { width: 390, height: 800 };
 const DESKTOP = { width: 1280, height: 800 };
 
