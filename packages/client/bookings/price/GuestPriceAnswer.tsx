@@ -1,18 +1,17 @@
-import { StyleSheet, Text } from "react-native";
+import { Text } from "react-native";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import type { PriceAnswerBody } from "../../core/api/preorders";
 import type { Locale } from "../../core/i18n/locale";
 import { NoteText } from "../../ui/NoteText";
-import { colors, textStyle } from "../../ui/tokens";
+import { textStyle } from "../../ui/tokens";
 import { AgreementForm } from "../AgreementForm";
 import { ActionButton } from "../kit";
-import { formatMenuMoney } from "../menuMoney";
 import { draftArea, useCardDraft } from "../useCardDraft";
 import { useClock } from "../useClock";
 import { NO_PROPOSAL, type ProposalState, useProposal } from "../useProposal";
 import { opensAgreement } from "../visitStart";
 import { answerPrice } from "./answerPrice";
-import { CompositionList } from "./CompositionList";
+import { ProposedOrder } from "./ProposedOrder";
 import { priceAgreementCopy } from "./priceAgreementCopy";
 
 export type GuestProps = { booking: VorodazeBooking; locale: Locale };
@@ -61,13 +60,7 @@ export function GuestPriceAnswer({ booking, locale }: GuestProps) {
     >
       {latest?.status === "pending" ? (
         <>
-          <Text style={styles.strong}>{`${copy.proposed}: ${formatMenuMoney(latest.total_minor, locale)}`}</Text>
-          {composition ? (
-            <>
-              <Text style={styles.strong}>{copy.proposedComposition}</Text>
-              <CompositionList items={composition.items} locale={locale} />
-            </>
-          ) : null}
+          <ProposedOrder totalMinor={latest.total_minor} items={composition?.items} locale={locale} />
           <Text style={textStyle("body")}>
             {`${composition ? copy.compositionReason : copy.reason}: ${latest.reason}`}
           </Text>
@@ -88,5 +81,3 @@ export function GuestPriceAnswer({ booking, locale }: GuestProps) {
     </AgreementForm>
   );
 }
-
-const styles = StyleSheet.create({ strong: textStyle("body", colors.ink, "700") });

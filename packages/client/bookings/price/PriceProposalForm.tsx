@@ -1,4 +1,4 @@
-import { StyleSheet, Text } from "react-native";
+import { StyleSheet } from "react-native";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import type { PosCheckReport } from "../../core/api/pos";
 import type { PriceProposalBody } from "../../core/api/preorders";
@@ -6,15 +6,13 @@ import { createRequestId } from "../../core/http/requestIdentity";
 import type { Locale } from "../../core/i18n/locale";
 import { Field } from "../../ui/Field";
 import { NoteText } from "../../ui/NoteText";
-import { colors, textStyle } from "../../ui/tokens";
 import { AgreementForm } from "../AgreementForm";
 import { ActionButton } from "../kit";
-import { formatMenuMoney } from "../menuMoney";
 import { draftArea, useCardDraft } from "../useCardDraft";
 import { useClock } from "../useClock";
 import { NO_PROPOSAL, type ProposalState, useProposal } from "../useProposal";
 import { opensAgreement } from "../visitStart";
-import { CompositionList } from "./CompositionList";
+import { ProposedOrder } from "./ProposedOrder";
 import { priceAgreementCopy } from "./priceAgreementCopy";
 import { checkedPrice, proposablePrice } from "./priceRules";
 
@@ -84,13 +82,7 @@ export function PriceProposalForm({ booking, locale, propose, operationId, formK
     >
       {price ? (
         <>
-          <Text style={styles.strong}>{`${copy.proposed}: ${formatMenuMoney(price.total, locale)}`}</Text>
-          {price.composition ? (
-            <>
-              <Text style={styles.strong}>{copy.proposedComposition}</Text>
-              <CompositionList items={price.composition.items} locale={locale} />
-            </>
-          ) : null}
+          <ProposedOrder totalMinor={price.total} items={price.composition?.items} locale={locale} />
           <Field
             label={reasonLabel}
             value={reason}
@@ -116,6 +108,5 @@ export function PriceProposalForm({ booking, locale, propose, operationId, formK
 }
 
 const styles = StyleSheet.create({
-  strong: textStyle("body", colors.ink, "700"),
   reason: { minHeight: 72, textAlignVertical: "top" },
 });
