@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useState } from "react";
 import { View, type ViewProps } from "react-native";
 
-export const SECOND_PRESS_MS = 400;
+export const SECOND_PRESS_MS = 300; // what Android takes for a double tap
 
 type SteadyViewProps = ViewProps & {
   ref?: Ref<View>;
