@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { useAdminAuthStore } from "../core/session/adminAuthStore";
+import { watchRadioKeys } from "../ui/radioKeys";
 import { PortalSession } from "./PortalSession";
 
 export function PortalRoot() {
@@ -9,6 +10,8 @@ export function PortalRoot() {
     const { isHydrated, restore } = useAdminAuthStore.getState();
     restore({ keepDrawn: isHydrated });
   }, []);
+
+  useEffect(watchRadioKeys, []);
 
   // A new key throws away everything that was read, typed or polled for the account before.
   return <PortalSession key={accountId ?? "anonymous"} />;

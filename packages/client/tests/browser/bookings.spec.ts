@@ -311,3 +311,23 @@ test("an address opens the booking that it names, and a change that fails is tol
   await expect(failure).toBeHidden();
   await expect(cardOf(page, visit).card).toContainText(copy.statusChangeError);
 });
+
+test("the keyboard chooses a table with the arrows and goes past the others with Tab", async ({ page, sandbox }) => {
+  const request = await sandbox.act<VorodazeBooking>("booking", {});
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await signIn(page, "aliya@tamyz.example", `/b2b/bookings?placeId=${request.place_id}`);
+  await page.getByTestId(`booking-row-${request.code}`).click();
+  await cardOf(page, request).press("booking-accept");
+  const tables = page.getByTestId("table-assignment").getByRole("radio");
+  const free = tables.and(page.locator(":not([aria-disabled=true])"));
+  await expect(free.nth(1)).toBeVisible();
+  await page.getByLabel(b2bDashboardCopy.ru.notesLabel).focus();
+  await page.keyboard.press("Tab");
+  await page.keyboard.press("ArrowDown");
+  await expect(free.nth(1)).toBeFocused();
+  await expect(free.nth(1)).toBeChecked();
+  await page.keyboard.press("Tab");
+  await expect(tables.and(page.locator(":focus"))).toHaveCount(0);
+  await page.keyboard.press("Shift+Tab");
+  await expect(free.nth(1)).toBeFocused();
+});
