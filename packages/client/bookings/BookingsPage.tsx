@@ -2,10 +2,8 @@ import { useRef } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import type { VorodazeBooking } from "../core/api/bookings";
 import { useI18n } from "../core/i18n/I18nProvider";
-import { SecondPressCover } from "../ui/SecondPressCover";
 import { colors, spacing, textStyle } from "../ui/tokens";
 import { useLayout } from "../ui/useLayout";
-import { VorodazeSideSheet } from "../ui/VorodazeSideSheet";
 import { almatyBookingDate } from "../vorodaze/bookingDates";
 import { bookingCalendarLabel } from "../vorodaze/bookingSummary";
 import { NewBookingAnnouncer } from "../vorodaze/NewBookingAnnouncer";
@@ -18,9 +16,9 @@ import { ConfirmedAnnouncer } from "./inbox/ConfirmedAnnouncer";
 import { DetailPane } from "./inbox/DetailPane";
 import { InboxColumn } from "./inbox/InboxColumn";
 import { InboxProvider } from "./inbox/InboxProvider";
-import { useInboxState } from "./inbox/inboxContext";
 import { shownBookings } from "./inbox/inboxView";
 import { NewBookingNotice } from "./inbox/NewBookingNotice";
+import { RequestSheet } from "./inbox/RequestSheet";
 import { TableAssignmentDialog } from "./inbox/TableAssignmentDialog";
 import { useArrivals } from "./inbox/useArrivals";
 import { type BookingsList, useBookingsList } from "./inbox/useBookingsList";
@@ -55,7 +53,6 @@ function Inbox({ venue, list }: { venue: VorodazeVenue; list: BookingsList }) {
   const view = useInboxView(placeId, bookings, beside);
   const { open } = view;
   const { fresh, seen, text: arrived, spoken } = useArrivals(venue, list);
-  const assigning = useInboxState((state) => state.assigning !== null);
   const openedFrom = useRef<View>(null);
 
   const today = almatyBookingDate();
@@ -101,39 +98,35 @@ function Inbox({ venue, list }: { venue: VorodazeVenue; list: BookingsList }) {
   const day = copy.todayDate(bookingCalendarLabel(today, locale));
 
   return (
-    <>
-      <VorodazeSideSheet
-        open={sizeClass === "medium" && view.sheetOpen && selected !== null}
-        title={selected ? copy.requestTitle(selected.code) : ""}
-        closeLabel={copy.closeRequest}
-        onClose={view.closeSheet}
-        covered={assigning}
-        returnFocus={openedFrom}
-        testID="vorodaze-request-sheet"
-        sheet={selected && sizeClass === "medium" ? renderBookingCard(selected, true) : null}
+    <RequestSheet
+      open={sizeClass === "medium" && view.sheetOpen && selected !== null}
+      title={selected ? copy.requestTitle(selected.code) : ""}
+      closeLabel={copy.closeRequest}
+      onClose={view.closeSheet}
+      returnFocus={openedFrom}
+      testID="vorodaze-request-sheet"
+      sheet={selected && sizeClass === "medium" ? renderBookingCard(selected, true) : null}
+    >
+      <VorodazeFrame
+        venue={venue}
+        section="bookings"
+        pendingBookings={list.isPending ? undefined : bookings.filter(({ status }) => status === "pending").length}
       >
-        <VorodazeFrame
-          venue={venue}
-          section="bookings"
-          pendingBookings={list.isPending ? undefined : bookings.filter(({ status }) => status === "pending").length}
-        >
-          {wide ? (
-            <>
-              <Text style={styles.day}>{[venue.place.address, day].filter(Boolean).join(" · ")}</Text>
-              <View style={styles.panes}>
-                {rows()}
-                {beside ? <DetailPane booking={selected} /> : null}
-              </View>
-            </>
-          ) : (
-            cards()
-          )}
-        </VorodazeFrame>
-        {wide ? <NewBookingAnnouncer notice={spoken} /> : null}
-        <ConfirmedAnnouncer bookings={bookings} />
-      </VorodazeSideSheet>
-      <SecondPressCover open={assigning} />
-    </>
+        {wide ? (
+          <>
+            <Text style={styles.day}>{[venue.place.address, day].filter(Boolean).join(" · ")}</Text>
+            <View style={styles.panes}>
+              {rows()}
+              {beside ? <DetailPane booking={selected} /> : null}
+            </View>
+          </>
+        ) : (
+          cards()
+        )}
+      </VorodazeFrame>
+      {wide ? <NewBookingAnnouncer notice={spoken} /> : null}
+      <ConfirmedAnnouncer bookings={bookings} />
+    </RequestSheet>
   );
 }
 
