@@ -3,7 +3,8 @@ import { StyleSheet, Text, View } from "react-native";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import { NoteText } from "../../ui/NoteText";
-import { colors, radii, shadows, spacing, textStyle } from "../../ui/tokens";
+import { Surface } from "../../ui/Surface";
+import { colors, textStyle } from "../../ui/tokens";
 import { b2bDashboardCopy } from "../b2bDashboardCopy";
 import { bookingStatusText, bookingStatusTone } from "../bookingStatusText";
 import { LazyPosOrderSupport } from "../pos/support/LazyPosOrderSupport";
@@ -39,7 +40,10 @@ export const BookingCard = memo(function BookingCard({ booking, detail = false }
   const { preorder, catalog_preorder: catalogPreorder } = booking;
   const open = booking.status === "pending" || booking.status === "confirmed";
   return (
-    <View testID={`booking-card-${booking.code}`} style={[styles.card, booking.status === "pending" && styles.pending]}>
+    <Surface
+      testID={`booking-card-${booking.code}`}
+      style={[styles.card, booking.status === "pending" && styles.pending]}
+    >
       <BookingStatusBadge
         booking={booking}
         text={bookingStatusText(booking, copy)}
@@ -76,20 +80,12 @@ export const BookingCard = memo(function BookingCard({ booking, detail = false }
       <VorodazeVisitSignals booking={booking} locale={locale} />
       <VorodazeVisitMarks booking={booking} managerId={managerId} locale={locale} onChanged={replace} />
       {detail ? <ChangeOutcome bookingId={booking.id} /> : null}
-    </View>
+    </Surface>
   );
 });
 
 const styles = StyleSheet.create({
-  card: {
-    gap: spacing.md,
-    padding: spacing.lg,
-    borderRadius: radii.card,
-    borderWidth: 2,
-    borderColor: colors.surface,
-    backgroundColor: colors.surface,
-    ...shadows.card,
-  },
+  card: { borderWidth: 2, borderColor: colors.surface },
   pending: { borderColor: colors.warning },
   divider: { height: StyleSheet.hairlineWidth, backgroundColor: colors.border },
 });

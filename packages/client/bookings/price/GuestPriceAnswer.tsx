@@ -4,13 +4,11 @@ import type { PriceAnswerBody } from "../../core/api/preorders";
 import type { Locale } from "../../core/i18n/locale";
 import { NoteText } from "../../ui/NoteText";
 import { textStyle } from "../../ui/tokens";
-import { AgreementForm } from "../AgreementForm";
 import { ActionButton } from "../kit";
 import { draftArea, useCardDraft } from "../useCardDraft";
-import { useClock } from "../useClock";
 import { NO_PROPOSAL, type ProposalState, useProposal } from "../useProposal";
-import { opensAgreement } from "../visitStart";
 import { answerPrice } from "./answerPrice";
+import { PriceForm } from "./PriceForm";
 import { ProposedOrder } from "./ProposedOrder";
 import { priceAgreementCopy } from "./priceAgreementCopy";
 
@@ -30,7 +28,6 @@ export function GuestPriceAnswer({ booking, locale }: GuestProps) {
     propose: (body) => answerPrice(booking.id, body),
     touches: BOOKINGS,
   });
-  const now = useClock();
 
   const proposals = booking.preorder?.price_proposals ?? [];
   const latest = proposals.at(-1);
@@ -46,14 +43,11 @@ export function GuestPriceAnswer({ booking, locale }: GuestProps) {
     }));
 
   return (
-    <AgreementForm
-      title={composition ? copy.compositionTitle : copy.title}
-      intro={<NoteText>{composition ? copy.compositionHint : copy.hint}</NoteText>}
-      copy={copy}
-      waiting={copy.retry}
+    <PriceForm
+      booking={booking}
+      locale={locale}
       state={draft}
-      notice={taken && (awaited || latest?.id === taken.proposal_id) ? copy.saved : null}
-      open={opensAgreement(booking, now)}
+      changesDishes={Boolean(composition)}
       awaited={awaited}
       onRetry={retry}
       onRefresh={refresh}
@@ -78,6 +72,6 @@ export function GuestPriceAnswer({ booking, locale }: GuestProps) {
           />
         </>
       ) : null}
-    </AgreementForm>
+    </PriceForm>
   );
 }

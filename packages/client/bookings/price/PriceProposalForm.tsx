@@ -6,12 +6,11 @@ import { createRequestId } from "../../core/http/requestIdentity";
 import type { Locale } from "../../core/i18n/locale";
 import { Field } from "../../ui/Field";
 import { NoteText } from "../../ui/NoteText";
-import { AgreementForm } from "../AgreementForm";
 import { ActionButton } from "../kit";
 import { draftArea, useCardDraft } from "../useCardDraft";
 import { useClock } from "../useClock";
 import { NO_PROPOSAL, type ProposalState, useProposal } from "../useProposal";
-import { opensAgreement } from "../visitStart";
+import { PriceForm } from "./PriceForm";
 import { ProposedOrder } from "./ProposedOrder";
 import { priceAgreementCopy } from "./priceAgreementCopy";
 import { checkedPrice, proposablePrice } from "./priceRules";
@@ -68,14 +67,11 @@ export function PriceProposalForm({ booking, locale, propose, operationId, formK
     }));
 
   return (
-    <AgreementForm
-      title={changesDishes ? copy.compositionTitle : copy.title}
-      intro={<NoteText>{changesDishes ? copy.compositionHint : copy.hint}</NoteText>}
-      copy={copy}
-      waiting={copy.retry}
+    <PriceForm
+      booking={booking}
+      locale={locale}
       state={draft}
-      notice={taken && (awaited || latest?.id === taken.proposal_id) ? copy.saved : null}
-      open={opensAgreement(booking, now)}
+      changesDishes={changesDishes}
       awaited={awaited}
       onRetry={retry}
       onRefresh={refresh}
@@ -103,7 +99,7 @@ export function PriceProposalForm({ booking, locale, propose, operationId, formK
       ) : (
         <NoteText>{latest?.status === "pending" ? copy.pending : copy.unavailable}</NoteText>
       )}
-    </AgreementForm>
+    </PriceForm>
   );
 }
 
