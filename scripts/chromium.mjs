@@ -2,7 +2,7 @@ import { execFileSync } from "node:child_process";
 import { existsSync } from "node:fs";
 import { run } from "./run.mjs";
 
-const NAMES = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable"];
+const NAMES = ["chromium-headless-shell", "chromium", "chromium-browser", "google-chrome", "google-chrome-stable"];
 
 function onPath() {
   for (const name of NAMES) {
@@ -31,11 +31,11 @@ export async function findChromium() {
     console.log("Installing Chromium and its fonts…");
     const env = { DEBIAN_FRONTEND: "noninteractive" };
     await run("apt-get", ["update", "-qq"], { env });
-    await run("apt-get", ["install", "-y", "-qq", "chromium", "fonts-noto-core"], { env });
+    await run("apt-get", ["install", "-y", "-qq", "chromium-headless-shell", "fonts-noto-core"], { env });
   }
   const installed = onPath();
   if (installed) return installed;
   throw new Error(
-    "The browser tests need Chromium: install it (on Debian: apt-get install chromium fonts-noto-core) or set CHROMIUM_PATH.",
+    "The browser tests need Chromium: install it (on Debian: apt-get install chromium-headless-shell fonts-noto-core) or set CHROMIUM_PATH.",
   );
 }

@@ -4,7 +4,7 @@ import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
 
 const client = fileURLToPath(new URL("../packages/client/", import.meta.url));
-const glyphList = join(client, "ui/iconGlyphs.ts");
+const glyphList = join(client, "ui/icons/iconGlyphs.ts");
 /** One for the phone's own build, one that the browser's page loads by itself. */
 const fonts = [
   { file: join(client, "assets/fonts/app-icons.ttf"), targetFormat: "sfnt" },

@@ -6,6 +6,13 @@ const config = getDefaultConfig(__dirname);
 // Most texts are Cyrillic: escaped, each letter would take six characters.
 config.transformer.minifierConfig.output.ascii_only = false;
 
+// The settings are written into the code as it is translated, and the cache would keep the old ones.
+config.cacheVersion = JSON.stringify(
+  Object.entries(process.env)
+    .filter(([name]) => name.startsWith("EXPO_PUBLIC_") && name !== "EXPO_PUBLIC_PROJECT_ROOT")
+    .sort(),
+);
+
 // While developing, the bundler is the front: pages and API share one origin, as they do when served.
 const sandboxPort = process.env.SANDBOX_PORT;
 if (sandboxPort) {

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { Button } from "../ui/Button";
+import { Button } from "../ui/buttons/Button";
 import { cardStyles } from "./cardStyles";
 import { DangerButton } from "./kit";
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import type { TextButtonProps } from "../ui/TextButton";
+import type { TextButtonProps } from "../ui/buttons/TextButton";
 import { spacing } from "../ui/tokens";
 import { TextAction } from "./kit";
 

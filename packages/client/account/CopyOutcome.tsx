@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { ShareResult } from "../core/share/shareOrCopy";
-import { NoteText } from "../ui/NoteText";
-import { SteadyView } from "../ui/SteadyView";
+import { SteadyView } from "../ui/buttons/SteadyView";
+import { NoteText } from "../ui/text/NoteText";
 import { spacing } from "../ui/tokens";
 
 type CopyOutcomeProps = { result: ShareResult | null; copied: string; failed: string; children: ReactNode };

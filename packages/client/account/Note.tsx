@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
-import { AppIcon } from "../ui/AppIcon";
-import type { IconName } from "../ui/iconGlyphs";
-import { plates } from "../ui/plates";
+import { AppIcon } from "../ui/icons/AppIcon";
+import type { IconName } from "../ui/icons/iconGlyphs";
+import { plates } from "../ui/text/plates";
 import { colors, radii, spacing, textStyle } from "../ui/tokens";
 
 type Tone = "fine" | "sky" | "warn" | "danger";

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from "react-native";
-import { AppIcon } from "../ui/AppIcon";
-import type { IconName } from "../ui/iconGlyphs";
+import { AppIcon } from "../ui/icons/AppIcon";
+import type { IconName } from "../ui/icons/iconGlyphs";
 import { colors, spacing, textStyle } from "../ui/tokens";
 
 type PointListProps = { icon: IconName; points: readonly string[] };

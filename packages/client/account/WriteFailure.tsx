@@ -1,7 +1,7 @@
 import { statusOf } from "../core/http/failure";
-import { Failure } from "../ui/Failure";
+import { Failure } from "../ui/loading/Failure";
+import { signInAgain } from "../vorodaze/gate/signInAgain";
 import type { SignOut } from "../vorodaze/vorodazeVenue";
-import { signInAgain } from "./signInAgain";
 
 type WriteFailureProps = {
   failure: unknown;

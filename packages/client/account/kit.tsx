@@ -1,11 +1,11 @@
 import type { Ref } from "react";
 import type { TextInput, TextInputProps } from "react-native";
 import { LOCALES, type Locale } from "../core/i18n/locale";
-import { CompactButton, type CompactButtonProps } from "../ui/CompactButton";
-import { Field } from "../ui/Field";
-import { Segmented } from "../ui/Segmented";
+import { CompactButton, type CompactButtonProps } from "../ui/buttons/CompactButton";
+import { Field } from "../ui/fields/Field";
+import { Segmented } from "../ui/fields/Segmented";
 
-export { TextButton as TextAction } from "../ui/TextButton";
+export { TextButton as TextAction } from "../ui/buttons/TextButton";
 
 export function DangerButton(props: Omit<CompactButtonProps, "tone">) {
   return <CompactButton tone="danger" {...props} />;

@@ -1,1 +1,1 @@
-export { VorodazeLanding as default } from "../account/VorodazeLanding";
+export { VorodazeLanding as default } from "../account/signIn/VorodazeLanding";

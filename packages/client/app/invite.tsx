@@ -1,7 +1,7 @@
-import { DeferredScreen } from "../ui/deferred";
+import { DeferredScreen } from "../ui/loading/deferred";
 
 const load = async () => ({
-  default: (await import("../account/PartnerInviteScreen")).PartnerInviteScreen,
+  default: (await import("../account/invite/PartnerInviteScreen")).PartnerInviteScreen,
 });
 
 export default function Invite() {

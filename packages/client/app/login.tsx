@@ -1,6 +1,6 @@
-import { PortalLoginScreen } from "../account/PortalLoginScreen";
-import { partnerSignIn } from "../account/partnerSignIn";
-import { useVorodazeLanding } from "../account/useVorodazeLanding";
+import { PortalLoginScreen } from "../account/signIn/PortalLoginScreen";
+import { partnerSignIn } from "../account/signIn/partnerSignIn";
+import { useVorodazeLanding } from "../account/signIn/useVorodazeLanding";
 
 export default function Login() {
   return <PortalLoginScreen signIn={partnerSignIn} landing={useVorodazeLanding()} />;

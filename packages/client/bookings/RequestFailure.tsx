@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { statusOf } from "../core/http/failure";
 import { useI18n } from "../core/i18n/I18nProvider";
-import { NoteText } from "../ui/NoteText";
+import { NoteText } from "../ui/text/NoteText";
 import { spacing, textStyle } from "../ui/tokens";
 import type { SignOut } from "../vorodaze/vorodazeVenue";
 import { b2bDashboardCopy } from "./b2bDashboardCopy";

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
-import { CompactButton, type CompactButtonProps } from "../ui/CompactButton";
-import { TextButton, type TextButtonProps } from "../ui/TextButton";
+import { CompactButton, type CompactButtonProps } from "../ui/buttons/CompactButton";
+import { TextButton, type TextButtonProps } from "../ui/buttons/TextButton";
 
 type ActionButtonProps = Omit<CompactButtonProps, "tone"> & {
   tone?: "primary" | "secondary" | "danger";

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { useAdminAuthStore } from "../core/session/adminAuthStore";
-import { watchRadioKeys } from "../ui/radioKeys";
+import { watchRadioKeys } from "../ui/fields/radioKeys";
 import { PortalSession } from "./PortalSession";
 
 export function PortalRoot() {

@@ -4,7 +4,7 @@ import { KeyboardAvoidingView, StatusBar, StyleSheet } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { createAppQueryClient } from "../core/cache/appQueryClient";
 import { I18nProvider } from "../core/i18n/I18nProvider";
-import { MotionPreferences } from "../ui/MotionPreferences";
+import { MotionPreferences } from "../ui/motion/MotionPreferences";
 import { colors } from "../ui/tokens";
 import { ConnectivityProvider } from "./ConnectivityProvider";
 import { PortalStack } from "./PortalStack";

@@ -1,5 +1,5 @@
 import { Stack } from "expo-router";
-import { useReducedMotion } from "../ui/MotionPreferences";
+import { useReducedMotion } from "../ui/motion/MotionPreferences";
 import { colors } from "../ui/tokens";
 
 export function PortalStack() {

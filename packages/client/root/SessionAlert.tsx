@@ -3,7 +3,7 @@ import { SafeAreaView } from "react-native-safe-area-context";
 import { portalCopy } from "../core/copy/portalCopy";
 import { useI18n } from "../core/i18n/I18nProvider";
 import { useAdminAuthStore } from "../core/session/adminAuthStore";
-import { FocusPressable } from "../ui/press";
+import { FocusPressable } from "../ui/buttons/press";
 import { colors, radii, spacing, textStyle } from "../ui/tokens";
 
 export function SessionAlert() {

@@ -3,14 +3,14 @@ import { type ReactNode, type Ref, useEffect, useRef } from "react";
 import { ScrollView, StatusBar, StyleSheet, Text, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { useI18n } from "../core/i18n/I18nProvider";
-import { BrandMark } from "./BrandMark";
+import { IconButton } from "./buttons/IconButton";
 import { focusView } from "./focus";
 import type { GuestTabId } from "./guest/appTabs";
-import { IconButton } from "./IconButton";
+import { BrandMark } from "./icons/BrandMark";
 import { useBottomInset } from "./insets";
-import { ScreenTransition } from "./ScreenTransition";
+import { useDeferredModule } from "./loading/useDeferredModule";
+import { ScreenTransition } from "./motion/ScreenTransition";
 import { colors, layoutWidths, spacing } from "./tokens";
-import { useDeferredModule } from "./useDeferredModule";
 import { useLayout } from "./useLayout";
 
 type AppScreenProps = {

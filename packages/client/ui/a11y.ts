@@ -41,3 +41,8 @@ export function modalDialog(
 ): Pick<ViewProps, "role" | "accessibilityLabel" | "accessibilityViewIsModal"> {
   return { role: "dialog", accessibilityLabel: label, accessibilityViewIsModal: true };
 }
+
+/** For a text: 1 names the page, 2 a card, 3 a part of a card. */
+export function heading(_level: 1 | 2 | 3): Pick<ViewProps, "accessibilityRole"> {
+  return { accessibilityRole: "header" };
+}

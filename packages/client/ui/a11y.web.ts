@@ -32,3 +32,7 @@ export function hiddenFromReaders(hidden: boolean) {
 export function modalDialog(label: string) {
   return { role: "dialog", "aria-modal": true, "aria-label": label } as const;
 }
+
+export function heading(level: 1 | 2 | 3) {
+  return { accessibilityRole: "header", "aria-level": level } as const;
+}

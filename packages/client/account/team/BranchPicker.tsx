@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
 import type { TeamBranch } from "../../core/api/team";
-import { NoteText } from "../../ui/NoteText";
-import { OptionRow } from "../../ui/OptionRow";
+import { OptionRow } from "../../ui/fields/OptionRow";
+import { NoteText } from "../../ui/text/NoteText";
 import { colors, spacing, textStyle } from "../../ui/tokens";
 import { branchLabel } from "./branchLabels";
 import type { TeamTexts } from "./vorodazeTeamCopy";

@@ -4,7 +4,7 @@ import type { IssuedInvite } from "../../core/api/team";
 import type { Locale } from "../../core/i18n/locale";
 import { type ShareResult, shareOrCopy } from "../../core/share/shareOrCopy";
 import { formatServingTime } from "../../core/time/almaty";
-import { OneTimeValue } from "../../ui/OneTimeValue";
+import { OneTimeValue } from "../../ui/text/OneTimeValue";
 import { colors, textStyle } from "../../ui/tokens";
 import { ActionPair } from "../ActionPair";
 import { CopyOutcome } from "../CopyOutcome";

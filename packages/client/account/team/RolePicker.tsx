@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from "react-native";
-import { Chip } from "../../ui/Chip";
-import { NoteText } from "../../ui/NoteText";
+import { Chip } from "../../ui/fields/Chip";
+import { NoteText } from "../../ui/text/NoteText";
 import { colors, spacing, textStyle } from "../../ui/tokens";
 import { GIVEN_ROLES, type GivenRole } from "./givenRoles";
 import type { TeamTexts } from "./vorodazeTeamCopy";

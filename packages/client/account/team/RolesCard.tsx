@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { VenueRole } from "../../core/api/session";
-import { Chip } from "../../ui/Chip";
-import { NoteText } from "../../ui/NoteText";
-import { Surface } from "../../ui/Surface";
+import { Chip } from "../../ui/fields/Chip";
+import { NoteText } from "../../ui/text/NoteText";
+import { Surface } from "../../ui/text/Surface";
 import { spacing } from "../../ui/tokens";
 import { ROLE_SECTIONS } from "../../vorodaze/roles";
 import { PointList } from "../PointList";

@@ -2,9 +2,9 @@ import { type RefObject, useEffect, useEffectEvent, useRef, useState } from "rea
 import { StyleSheet, Text, View } from "react-native";
 import type { TeamView } from "../../core/api/team";
 import type { Locale } from "../../core/i18n/locale";
-import { Button } from "../../ui/Button";
+import { Button } from "../../ui/buttons/Button";
+import { SteadyView } from "../../ui/buttons/SteadyView";
 import { focusView } from "../../ui/focus";
-import { SteadyView } from "../../ui/SteadyView";
 import { colors, spacing, textStyle } from "../../ui/tokens";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
 import { Note } from "../Note";

@@ -1,8 +1,8 @@
 import { useQuery } from "@tanstack/react-query";
 import { useI18n } from "../../core/i18n/I18nProvider";
+import { ReadContent } from "../../vorodaze/gate/ReadContent";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
 import { AccountPage } from "../AccountPage";
-import { ReadContent } from "../ReadContent";
 import { TeamList } from "./TeamList";
 import { getTeam, teamKey } from "./teamClient";
 import { useScrollBack } from "./useScrollBack";

@@ -1,5 +1,5 @@
-import { RoleRefusal } from "../../vorodaze/RoleRefusal";
-import { RESTAURANT_BACK, VorodazeScreen } from "../../vorodaze/VorodazeScreen";
+import { RESTAURANT_BACK, VorodazeScreen } from "../../vorodaze/frame/VorodazeScreen";
+import { RoleRefusal } from "../../vorodaze/gate/RoleRefusal";
 import { TeamPage } from "./TeamPage";
 
 export function VorodazeTeamScreen() {

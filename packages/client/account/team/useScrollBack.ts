@@ -1,6 +1,6 @@
 import { type RefObject, useRef } from "react";
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView, View } from "react-native";
-import { useReducedMotion } from "../../ui/MotionPreferences";
+import { useReducedMotion } from "../../ui/motion/MotionPreferences";
 
 /** Buttons far down the page bring about something further up: `scrollBack` goes there, but never down. */
 export function useScrollBack() {

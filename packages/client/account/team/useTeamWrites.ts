@@ -1,13 +1,13 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useRef, useState } from "react";
 import type { IssuedInvite, TeamMember, TeamMemberChange } from "../../core/api/team";
+import { useDoubt } from "../../core/cache/useDoubt";
+import { useShownOnce } from "../../core/cache/useShownOnce";
 import { codeOf } from "../../core/http/failure";
 import { idempotencyMemo } from "../../core/write/idempotencyMemo";
 import { isRefusal } from "../../core/write/outcome";
 import { useWrite } from "../../core/write/useWrite";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
-import { useDoubt } from "../useDoubt";
-import { useShownOnce } from "../useShownOnce";
 import { disableMember, reissueMemberLink, teamKey, teamLinkKey, updateMember } from "./teamClient";
 
 type TeamNotice = { text: "changed" | "disabledDone"; member: TeamMember };

@@ -1,6 +1,6 @@
 import { Text } from "react-native";
-import { BottomSheet } from "../../ui/BottomSheet";
-import { SteadyView } from "../../ui/SteadyView";
+import { SteadyView } from "../../ui/buttons/SteadyView";
+import { BottomSheet } from "../../ui/sheets/BottomSheet";
 import { colors, textStyle } from "../../ui/tokens";
 import { ActionPair } from "../ActionPair";
 import type { TeamTelegramTexts } from "./vorodazeTelegramCopy";

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from "react-native";
-import { Button } from "../../ui/Button";
-import { LazyQrCode } from "../../ui/LazyQrCode";
-import { NoteText } from "../../ui/NoteText";
-import { Surface } from "../../ui/Surface";
+import { Button } from "../../ui/buttons/Button";
+import { LazyQrCode } from "../../ui/text/LazyQrCode";
+import { NoteText } from "../../ui/text/NoteText";
+import { Surface } from "../../ui/text/Surface";
 import { colors, radii, spacing, textStyle } from "../../ui/tokens";
 import { cardStyles } from "../cardStyles";
 import type { TeamTelegramTexts } from "./vorodazeTelegramCopy";

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from "react-native";
 import type { TeamTelegramView } from "../../core/api/telegram";
 import { hiddenFromReaders } from "../../ui/a11y";
-import { BrandLogo } from "../../ui/BrandLogo";
-import { Button } from "../../ui/Button";
-import { NoteText } from "../../ui/NoteText";
-import { Surface } from "../../ui/Surface";
+import { Button } from "../../ui/buttons/Button";
+import { BrandLogo } from "../../ui/icons/BrandLogo";
+import { NoteText } from "../../ui/text/NoteText";
+import { Surface } from "../../ui/text/Surface";
 import { colors, providerColors, radii, spacing, textStyle } from "../../ui/tokens";
 import { cardStyles } from "../cardStyles";
 import { Note } from "../Note";

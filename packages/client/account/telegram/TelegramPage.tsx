@@ -1,13 +1,13 @@
 import { useEffect, useRef } from "react";
 import type { ScrollView } from "react-native";
 import { useI18n } from "../../core/i18n/I18nProvider";
-import { Failure } from "../../ui/Failure";
+import { Failure } from "../../ui/loading/Failure";
 import { useLayout } from "../../ui/useLayout";
+import { ReadContent } from "../../vorodaze/gate/ReadContent";
+import { signInAgain } from "../../vorodaze/gate/signInAgain";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
 import { AccountPage } from "../AccountPage";
 import { Note } from "../Note";
-import { ReadContent } from "../ReadContent";
-import { signInAgain } from "../signInAgain";
 import { DisconnectDialog } from "./DisconnectDialog";
 import { TelegramContent } from "./TelegramContent";
 import { useTeamTelegram } from "./useTeamTelegram";

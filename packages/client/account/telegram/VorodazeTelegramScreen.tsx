@@ -1,4 +1,4 @@
-import { RESTAURANT_BACK, VorodazeScreen } from "../../vorodaze/VorodazeScreen";
+import { RESTAURANT_BACK, VorodazeScreen } from "../../vorodaze/frame/VorodazeScreen";
 import { TelegramPage } from "./TelegramPage";
 
 export function VorodazeTelegramScreen() {

@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, Text, View } from "react-native";
-import { Button } from "../../ui/Button";
-import { NoteText } from "../../ui/NoteText";
-import { Surface } from "../../ui/Surface";
+import { Button } from "../../ui/buttons/Button";
+import { NoteText } from "../../ui/text/NoteText";
+import { Surface } from "../../ui/text/Surface";
 import { colors, spacing, textStyle } from "../../ui/tokens";
 import { CardActions } from "../CardActions";
 import { cardStyles } from "../cardStyles";

@@ -1,4 +1,4 @@
-import { Surface } from "../../ui/Surface";
+import { Surface } from "../../ui/text/Surface";
 import { cardStyles } from "../cardStyles";
 import { Note } from "../Note";
 import { PointList } from "../PointList";

@@ -1,8 +1,8 @@
+import { VorodazeCabinetProviders } from "../../vorodaze/drafts/VorodazeCabinetProviders";
 import { ExistingPages } from "../../vorodaze/existingPages";
-import { ManagerPushTaps } from "../../vorodaze/ManagerPush";
-import { PortalGate } from "../../vorodaze/PortalGate";
+import { ManagerPushTaps } from "../../vorodaze/frame/ManagerPush";
+import { PortalGate } from "../../vorodaze/gate/PortalGate";
 import type { CabinetPage } from "../../vorodaze/routes";
-import { VorodazeCabinetProviders } from "../../vorodaze/VorodazeCabinetProviders";
 
 /** The pages that have a route file. The frame's tabs and the hub's rows offer no others. */
 const pages: readonly CabinetPage[] = ["bookings", "restaurant", "security", "telegram", "team"];

@@ -1,7 +1,7 @@
-import { DeferredScreen } from "../../ui/deferred";
+import { DeferredScreen } from "../../ui/loading/deferred";
 
 const load = async () => ({
-  default: (await import("../../bookings/VorodazeBookingsScreen")).VorodazeBookingsScreen,
+  default: (await import("../../bookings/inbox/VorodazeBookingsScreen")).VorodazeBookingsScreen,
 });
 
 export default function VorodazeBookingsRoute() {

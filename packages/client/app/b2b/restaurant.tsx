@@ -1,7 +1,7 @@
-import { DeferredScreen } from "../../ui/deferred";
+import { DeferredScreen } from "../../ui/loading/deferred";
 
 const load = async () => ({
-  default: (await import("../../bookings/VorodazeRestaurantScreen")).VorodazeRestaurantScreen,
+  default: (await import("../../bookings/hub/VorodazeRestaurantScreen")).VorodazeRestaurantScreen,
 });
 
 export default function VorodazeRestaurantRoute() {

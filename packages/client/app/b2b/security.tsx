@@ -1,7 +1,7 @@
-import { DeferredScreen } from "../../ui/deferred";
+import { DeferredScreen } from "../../ui/loading/deferred";
 
 const load = async () => ({
-  default: (await import("../../account/VorodazeSecurityScreen")).VorodazeSecurityScreen,
+  default: (await import("../../account/security/VorodazeSecurityScreen")).VorodazeSecurityScreen,
 });
 
 export default function VorodazeSecurityRoute() {

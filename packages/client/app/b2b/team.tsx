@@ -1,4 +1,4 @@
-import { DeferredScreen } from "../../ui/deferred";
+import { DeferredScreen } from "../../ui/loading/deferred";
 
 const load = async () => ({
   default: (await import("../../account/team/VorodazeTeamScreen")).VorodazeTeamScreen,

@@ -2,10 +2,10 @@ import { StyleSheet, Text, View } from "react-native";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import type { Locale } from "../../core/i18n/locale";
 import { colors, spacing, textStyle } from "../../ui/tokens";
-import { bookingCalendarLabel } from "../../vorodaze/bookingSummary";
+import { bookingCalendarLabel } from "../../vorodaze/signal/bookingSummary";
 import { b2bDashboardCopy } from "../b2bDashboardCopy";
-import { bookingOccasionLabel } from "../bookingOccasionLabel";
-import { takeawayVorodazeCopy } from "../takeawayVorodazeCopy";
+import { takeawayVorodazeCopy } from "../preorder/takeawayVorodazeCopy";
+import { bookingOccasionLabel } from "./bookingOccasionLabel";
 
 /** When, how many, where and why. */
 export function BookingFacts({ booking, locale }: { booking: VorodazeBooking; locale: Locale }) {

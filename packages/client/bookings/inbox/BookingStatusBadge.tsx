@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import type { VorodazeBooking } from "../../core/api/bookings";
-import { AppIcon } from "../../ui/AppIcon";
-import { SuccessCheck } from "../../ui/SuccessCheck";
+import { AppIcon } from "../../ui/icons/AppIcon";
+import { SuccessCheck } from "../../ui/motion/SuccessCheck";
 import { colors, radii, spacing, textStyle } from "../../ui/tokens";
 import type { StatusTone } from "../bookingStatusText";
 

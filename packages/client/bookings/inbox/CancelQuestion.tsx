@@ -3,10 +3,10 @@ import { Text } from "react-native";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import { textStyle } from "../../ui/tokens";
-import { ButtonRow } from "../ButtonRow";
 import { b2bDashboardCopy } from "../b2bDashboardCopy";
+import { ButtonRow } from "../card/ButtonRow";
+import { QuestionBox } from "../card/QuestionBox";
 import { ActionButton } from "../kit";
-import { QuestionBox } from "../QuestionBox";
 import { ChangeContext, useInbox, useInboxState } from "./inboxContext";
 
 export function CancelQuestion({ booking }: { booking: VorodazeBooking }) {

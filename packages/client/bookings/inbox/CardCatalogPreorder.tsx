@@ -2,11 +2,11 @@ import type { VorodazeBooking } from "../../core/api/bookings";
 import type { CatalogPreorder, CatalogPriceOfferBody } from "../../core/api/preorders";
 import { createRequestId } from "../../core/http/requestIdentity";
 import type { Locale } from "../../core/i18n/locale";
-import { catalogMenuCopy } from "../catalogMenuCopy";
+import { type BookingWriteState, NOT_SENT, useBookingWrite } from "../card/useBookingWrite";
+import { draftArea, useCardDraft } from "../card/useCardDraft";
 import { CatalogPreorderSummary } from "../preorder/CatalogPreorderSummary";
+import { catalogMenuCopy } from "../preorder/catalogMenuCopy";
 import { offerCatalogPrice } from "../proposalsClient";
-import { type BookingWriteState, NOT_SENT, useBookingWrite } from "../useBookingWrite";
-import { draftArea, useCardDraft } from "../useCardDraft";
 import { useInbox } from "./inboxContext";
 
 type CardCatalogPreorderProps = { preorder: CatalogPreorder; booking: VorodazeBooking; open: boolean; locale: Locale };

@@ -1,7 +1,7 @@
 import { use } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { useI18n } from "../../core/i18n/I18nProvider";
-import { BusyRow } from "../../ui/BusyRow";
+import { BusyRow } from "../../ui/loading/BusyRow";
 import { colors, radii, shadows, spacing, textStyle } from "../../ui/tokens";
 import { b2bDashboardCopy } from "../b2bDashboardCopy";
 import { RequestFailure } from "../RequestFailure";

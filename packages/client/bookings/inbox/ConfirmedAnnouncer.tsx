@@ -1,5 +1,5 @@
 import type { VorodazeBooking } from "../../core/api/bookings";
-import { NewBookingAnnouncer } from "../../vorodaze/NewBookingAnnouncer";
+import { NewBookingAnnouncer } from "../../vorodaze/signal/NewBookingAnnouncer";
 import { useInboxState } from "./inboxContext";
 
 /** Reads out which booking has just been confirmed, as long as that is how it stands. */

@@ -3,13 +3,13 @@ import { StyleSheet, Text } from "react-native";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import { selectionButton } from "../../ui/a11y";
-import { FocusPressable } from "../../ui/press";
+import { FocusPressable } from "../../ui/buttons/press";
 import { colors, radii, spacing, textStyle } from "../../ui/tokens";
-import { ButtonRow } from "../ButtonRow";
 import { b2bDashboardCopy } from "../b2bDashboardCopy";
-import { catalogMenuCopy } from "../catalogMenuCopy";
+import { ButtonRow } from "../card/ButtonRow";
+import { QuestionBox } from "../card/QuestionBox";
 import { ActionButton } from "../kit";
-import { QuestionBox } from "../QuestionBox";
+import { catalogMenuCopy } from "../preorder/catalogMenuCopy";
 import { ChangeContext, useInbox, useInboxState } from "./inboxContext";
 import { declineReasons } from "./statusChange";
 

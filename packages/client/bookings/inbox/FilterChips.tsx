@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import { useI18n } from "../../core/i18n/I18nProvider";
-import { Pill } from "../../ui/Pill";
+import { Pill } from "../../ui/fields/Pill";
 import { spacing } from "../../ui/tokens";
 import { b2bDashboardCopy } from "../b2bDashboardCopy";
 import type { InboxFilter } from "./inboxView";

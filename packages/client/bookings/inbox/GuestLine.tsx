@@ -2,9 +2,9 @@ import { StyleSheet, Text, View } from "react-native";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import { callPhone } from "../../core/files/callPhone";
 import { formatKazakhPhone } from "../../core/format/phones";
-import { AppIcon } from "../../ui/AppIcon";
 import { textLink } from "../../ui/a11y";
-import { FocusPressable } from "../../ui/press";
+import { FocusPressable } from "../../ui/buttons/press";
+import { AppIcon } from "../../ui/icons/AppIcon";
 import { colors, radii, spacing, textStyle } from "../../ui/tokens";
 import type { B2BDashboardTexts } from "../b2bDashboardCopy";
 

@@ -3,10 +3,11 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import { useBottomInset } from "../../ui/insets";
+import { useListWindow, type WindowedList } from "../../ui/lists/useListWindow";
 import { layoutWidths, spacing } from "../../ui/tokens";
 import { b2bDashboardCopy } from "../b2bDashboardCopy";
+import { ScrollerContext } from "../card/scroller";
 import { ActionButton, LinkButton } from "../kit";
-import { ScrollerContext } from "../scroller";
 import { GuestDataTermsCard } from "../terms/GuestDataTermsCard";
 import { ChangeOutcome } from "./ChangeOutcome";
 import { FilterChips } from "./FilterChips";
@@ -16,7 +17,6 @@ import { ListArea } from "./ListArea";
 import type { BookingsList } from "./useBookingsList";
 import { useKeptPlace } from "./useKeptPlace";
 import { useLasting } from "./useLasting";
-import { useListWindow, type WindowedList } from "./useListWindow";
 
 type InboxColumnProps = {
   list: BookingsList;

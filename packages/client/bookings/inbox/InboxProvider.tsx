@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from "react";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
-import { CardDraftsContext, createCardDrafts } from "../useCardDraft";
+import { CardDraftsContext, createCardDrafts } from "../card/useCardDraft";
 import { ChangeContext, InboxContext } from "./inboxContext";
 import { useInboxChanges } from "./useInboxChanges";
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { useI18n } from "../../core/i18n/I18nProvider";
-import { BusyRow } from "../../ui/BusyRow";
-import { SoftIcon } from "../../ui/SoftIcon";
-import { Surface } from "../../ui/Surface";
+import { SoftIcon } from "../../ui/icons/SoftIcon";
+import { BusyRow } from "../../ui/loading/BusyRow";
+import { Surface } from "../../ui/text/Surface";
 import { colors, radii, spacing, textStyle } from "../../ui/tokens";
 import { b2bDashboardCopy } from "../b2bDashboardCopy";
 import { RequestFailure } from "../RequestFailure";

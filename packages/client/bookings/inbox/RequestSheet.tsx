@@ -1,6 +1,6 @@
 import type { ComponentProps } from "react";
-import { SecondPressCover } from "../../ui/SecondPressCover";
-import { VorodazeSideSheet } from "../../ui/VorodazeSideSheet";
+import { SecondPressCover } from "../../ui/buttons/SecondPressCover";
+import { VorodazeSideSheet } from "../../ui/sheets/VorodazeSideSheet";
 import { useInboxState } from "./inboxContext";
 
 /** The page and its side sheet below the table dialog, which comes and goes without drawing them anew. */

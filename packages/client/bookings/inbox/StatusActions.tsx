@@ -1,10 +1,10 @@
 import { use } from "react";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import { useI18n } from "../../core/i18n/I18nProvider";
-import { ButtonRow } from "../ButtonRow";
 import { b2bDashboardCopy } from "../b2bDashboardCopy";
+import { ButtonRow } from "../card/ButtonRow";
 import { ActionButton } from "../kit";
-import { takeawayVorodazeCopy } from "../takeawayVorodazeCopy";
+import { takeawayVorodazeCopy } from "../preorder/takeawayVorodazeCopy";
 import { CancelQuestion } from "./CancelQuestion";
 import { DeclineQuestion } from "./DeclineQuestion";
 import { ChangeContext, useInbox } from "./inboxContext";

@@ -1,10 +1,10 @@
 import { use, useEffect, useRef } from "react";
 import { StyleSheet, Text, type TextInput, View } from "react-native";
 import { useI18n } from "../../core/i18n/I18nProvider";
-import { BottomSheet } from "../../ui/BottomSheet";
-import { Button } from "../../ui/Button";
-import { Field } from "../../ui/Field";
-import { IconButton } from "../../ui/IconButton";
+import { Button } from "../../ui/buttons/Button";
+import { IconButton } from "../../ui/buttons/IconButton";
+import { Field } from "../../ui/fields/Field";
+import { BottomSheet } from "../../ui/sheets/BottomSheet";
 import { colors, spacing, textStyle } from "../../ui/tokens";
 import { usePageExists } from "../../vorodaze/existingPages";
 import { b2bDashboardCopy } from "../b2bDashboardCopy";

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import type { VorodazeBooking } from "../../core/api/bookings";
+import type { WindowedList } from "../../ui/lists/useListWindow";
+import { WindowedItems } from "../../ui/lists/WindowedItems";
 import { colors, radii } from "../../ui/tokens";
 import { BookingRow, type SelectBooking } from "./BookingRow";
-import type { WindowedList } from "./useListWindow";
-import { WindowedItems } from "./WindowedItems";
 
 type VorodazeBookingListProps = {
   label: string;

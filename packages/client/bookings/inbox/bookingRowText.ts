@@ -1,6 +1,6 @@
 import type { VorodazeBooking } from "../../core/api/bookings";
 import type { Locale } from "../../core/i18n/locale";
-import { bookingCalendarLabel } from "../../vorodaze/bookingSummary";
+import { bookingCalendarLabel } from "../../vorodaze/signal/bookingSummary";
 import { b2bDashboardCopy } from "../b2bDashboardCopy";
 import { bookingStatusText } from "../bookingStatusText";
 import { approachingBadge } from "../visits/approachingBadge";

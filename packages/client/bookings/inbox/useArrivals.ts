@@ -2,10 +2,10 @@ import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import type { BookingsPage } from "../../core/api/bookings";
 import { useI18n } from "../../core/i18n/I18nProvider";
-import { almatyBookingDate } from "../../vorodaze/bookingDates";
-import { newBookingText } from "../../vorodaze/bookingSummary";
-import type { Announcement } from "../../vorodaze/NewBookingAnnouncer";
-import { bookingSignalKey, type NewBookings, useNewBookings } from "../../vorodaze/newBookings";
+import { almatyBookingDate } from "../../vorodaze/signal/bookingDates";
+import { newBookingText } from "../../vorodaze/signal/bookingSummary";
+import type { Announcement } from "../../vorodaze/signal/NewBookingAnnouncer";
+import { bookingSignalKey, type NewBookings, useNewBookings } from "../../vorodaze/signal/newBookings";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
 import type { BookingsList } from "./useBookingsList";
 

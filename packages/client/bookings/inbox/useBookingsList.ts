@@ -1,7 +1,7 @@
 import { useInfiniteQuery, useQueryClient } from "@tanstack/react-query";
 import { useEffect } from "react";
 import { getPlaceBookings } from "../../core/b2b/b2bClient";
-import { bookingSignalKey } from "../../vorodaze/newBookings";
+import { bookingSignalKey } from "../../vorodaze/signal/newBookings";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
 import { allBookings, type BookingPages, bookingsKey, withKnownRecords } from "../bookingPages";
 

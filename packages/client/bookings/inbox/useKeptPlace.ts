@@ -1,5 +1,5 @@
 import { useEffectEvent, useLayoutEffect, useRef } from "react";
-import type { Scroller } from "../scroller";
+import type { Scroller } from "../card/scroller";
 
 /** A list that gave way to a failure comes back where it was left; `name` tells it from other lists. */
 export function useKeptPlace({ view, scrolled }: Scroller, name: string, failed: boolean): void {

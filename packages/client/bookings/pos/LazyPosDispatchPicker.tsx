@@ -1,4 +1,4 @@
-import { LoadedPart } from "../LoadedPart";
+import { LoadedPart } from "../../ui/loading/LoadedPart";
 import type { PosDispatchPickerProps } from "./PosDispatchPicker";
 
 const load = () => import("./PosDispatchPicker");

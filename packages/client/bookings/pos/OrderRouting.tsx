@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { StyleSheet, Text } from "react-native";
 import type { PosDispatchOptions } from "../../core/api/pos";
-import { Field } from "../../ui/Field";
-import { NoteText } from "../../ui/NoteText";
-import { FocusPressable } from "../../ui/press";
+import { FocusPressable } from "../../ui/buttons/press";
+import { Field } from "../../ui/fields/Field";
+import { NoteText } from "../../ui/text/NoteText";
 import { colors, radii, spacing, textStyle } from "../../ui/tokens";
 import { isIiko, isRouting } from "./posDispatch";
 import type { PosTablesTexts } from "./posTablesCopy";

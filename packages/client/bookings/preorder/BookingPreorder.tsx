@@ -1,13 +1,13 @@
 import { StyleSheet, Text, View } from "react-native";
 import type { Preorder } from "../../core/api/preorders";
 import type { Locale } from "../../core/i18n/locale";
-import { NoteText } from "../../ui/NoteText";
+import { NoteText } from "../../ui/text/NoteText";
 import { colors, spacing, textStyle } from "../../ui/tokens";
-import { CardBlock } from "../CardBlock";
-import { formatMenuMoney, lineLabel } from "../menuMoney";
-import { preorderCopy } from "../preorderCopy";
+import { CardBlock } from "../card/CardBlock";
 import { LazyPriceHistory } from "../price/LazyPriceHistory";
+import { formatMenuMoney, lineLabel } from "./menuMoney";
 import { modifierPrice } from "./modifierPrice";
+import { preorderCopy } from "./preorderCopy";
 import { ServingHistory } from "./ServingHistory";
 
 type BookingPreorderProps = {

@@ -2,12 +2,12 @@ import { StyleSheet, Text, View } from "react-native";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import type { CatalogPreorder } from "../../core/api/preorders";
 import type { Locale } from "../../core/i18n/locale";
-import { NoteText } from "../../ui/NoteText";
+import { NoteText } from "../../ui/text/NoteText";
 import { colors, textStyle } from "../../ui/tokens";
-import { CardBlock } from "../CardBlock";
-import { catalogMenuCopy } from "../catalogMenuCopy";
-import { formatMenuMoney } from "../menuMoney";
+import { CardBlock } from "../card/CardBlock";
+import { catalogMenuCopy } from "./catalogMenuCopy";
 import { type GuestSide, GuestTerms } from "./GuestTerms";
+import { formatMenuMoney } from "./menuMoney";
 import { type RestaurantSide, RestaurantTerms } from "./RestaurantTerms";
 
 type CatalogPreorderSummaryProps = {

@@ -2,14 +2,14 @@ import { StyleSheet, Text, View } from "react-native";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import type { CatalogPreorder } from "../../core/api/preorders";
 import type { Locale } from "../../core/i18n/locale";
-import { Button } from "../../ui/Button";
-import { NoteText } from "../../ui/NoteText";
-import { SoftIcon } from "../../ui/SoftIcon";
+import { Button } from "../../ui/buttons/Button";
+import { SoftIcon } from "../../ui/icons/SoftIcon";
+import { NoteText } from "../../ui/text/NoteText";
 import { colors, spacing, textStyle } from "../../ui/tokens";
-import { catalogMenuCopy } from "../catalogMenuCopy";
-import { formatMenuMoney } from "../menuMoney";
 import { servingWishMinutes } from "../serving/servingWish";
+import { catalogMenuCopy } from "./catalogMenuCopy";
 import { cooksOnArrival } from "./cooksOnArrival";
+import { formatMenuMoney } from "./menuMoney";
 import { priceOffers } from "./priceOffers";
 
 export type GuestSide = {

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from "react-native";
 import type { CatalogPriceOffer } from "../../core/api/preorders";
 import type { Locale } from "../../core/i18n/locale";
-import { Field } from "../../ui/Field";
-import { NoteText } from "../../ui/NoteText";
-import { Pill } from "../../ui/Pill";
+import { Field } from "../../ui/fields/Field";
+import { Pill } from "../../ui/fields/Pill";
+import { NoteText } from "../../ui/text/NoteText";
 import { spacing } from "../../ui/tokens";
-import { catalogMenuCopy } from "../catalogMenuCopy";
+import { draftArea, useCardDraft } from "../card/useCardDraft";
 import { ActionButton } from "../kit";
-import { draftArea, useCardDraft } from "../useCardDraft";
+import { catalogMenuCopy } from "./catalogMenuCopy";
 import { readOffer } from "./priceOffers";
 
 type Reason = CatalogPriceOffer["reason"];

@@ -2,15 +2,15 @@ import { StyleSheet, Text, View } from "react-native";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import type { CatalogPreorder, CatalogPriceOffer } from "../../core/api/preorders";
 import type { Locale } from "../../core/i18n/locale";
-import { NoteText } from "../../ui/NoteText";
+import { NoteText } from "../../ui/text/NoteText";
 import { colors, spacing, textStyle } from "../../ui/tokens";
-import { catalogMenuCopy } from "../catalogMenuCopy";
-import { formatMenuMoney } from "../menuMoney";
 import { servingWishMinutes } from "../serving/servingWish";
-import { takeawayVorodazeCopy } from "../takeawayVorodazeCopy";
+import { catalogMenuCopy } from "./catalogMenuCopy";
 import { cooksOnArrival } from "./cooksOnArrival";
+import { formatMenuMoney } from "./menuMoney";
 import { OfferForm } from "./OfferForm";
 import { priceOffers } from "./priceOffers";
+import { takeawayVorodazeCopy } from "./takeawayVorodazeCopy";
 
 export type RestaurantSide = {
   /** an offer for this booking is on its way */

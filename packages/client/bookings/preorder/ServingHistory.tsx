@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
 import type { Preorder } from "../../core/api/preorders";
 import type { Locale } from "../../core/i18n/locale";
-import { NoteText } from "../../ui/NoteText";
+import { NoteText } from "../../ui/text/NoteText";
 import { colors, spacing, textStyle } from "../../ui/tokens";
 import { ServingCourses } from "../serving/ServingCourses";
 import { servingAgreementCopy, servingCopy } from "../serving/servingCopy";

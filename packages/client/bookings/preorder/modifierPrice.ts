@@ -1,7 +1,7 @@
 import type { PreorderLine } from "../../core/api/preorders";
 import type { Locale } from "../../core/i18n/locale";
-import { formatMenuMoney } from "../menuMoney";
-import { preorderCopy } from "../preorderCopy";
+import { formatMenuMoney } from "./menuMoney";
+import { preorderCopy } from "./preorderCopy";
 
 /** What an option adds to the price of one portion. */
 export function modifierPrice(modifier: PreorderLine["modifiers"][number], locale: Locale): string {

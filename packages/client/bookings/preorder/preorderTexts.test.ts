@@ -1,5 +1,5 @@
 import type { Preorder, ServingProposal } from "../../core/api/preorders";
-import { bookingOccasionLabel } from "../bookingOccasionLabel";
+import { bookingOccasionLabel } from "../inbox/bookingOccasionLabel";
 import { modifierPrice } from "./modifierPrice";
 import { readOffer } from "./priceOffers";
 import { servingStatusText } from "./servingStatusText";

@@ -1,4 +1,4 @@
-import { DeferredAction } from "../../ui/deferred";
+import { DeferredAction } from "../../ui/loading/deferred";
 import type { PriceAgreementProps } from "./PriceAgreement";
 import { priceAgreementCopy } from "./priceAgreementCopy";
 

@@ -1,4 +1,4 @@
-import { ModuleLoadStatus, useDeferredModule } from "../../ui/deferred";
+import { ModuleLoadStatus, useDeferredModule } from "../../ui/loading/deferred";
 import { colors, textStyle } from "../../ui/tokens";
 import type { PriceHistoryProps } from "./PriceHistory";
 import { priceAgreementCopy } from "./priceAgreementCopy";

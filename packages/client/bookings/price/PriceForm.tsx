@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import type { Locale } from "../../core/i18n/locale";
-import { NoteText } from "../../ui/NoteText";
-import { AgreementForm } from "../AgreementForm";
-import { useClock } from "../useClock";
-import type { ProposalState } from "../useProposal";
+import { NoteText } from "../../ui/text/NoteText";
+import { AgreementForm } from "../card/AgreementForm";
+import { useClock } from "../card/useClock";
+import type { ProposalState } from "../card/useProposal";
 import { opensAgreement } from "../visitStart";
 import { priceAgreementCopy } from "./priceAgreementCopy";
 

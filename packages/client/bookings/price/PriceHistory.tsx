@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from "react-native";
 import type { Preorder } from "../../core/api/preorders";
 import type { Locale } from "../../core/i18n/locale";
-import { NoteText } from "../../ui/NoteText";
+import { NoteText } from "../../ui/text/NoteText";
 import { colors, spacing, textStyle } from "../../ui/tokens";
-import { formatMenuMoney } from "../menuMoney";
+import { formatMenuMoney } from "../preorder/menuMoney";
 import { servingMoment } from "../serving/servingMoment";
 import { CompositionList } from "./CompositionList";
 import { priceAgreementCopy } from "./priceAgreementCopy";

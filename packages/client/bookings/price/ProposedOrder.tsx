@@ -2,7 +2,7 @@ import { StyleSheet, Text } from "react-native";
 import type { CompositionItem } from "../../core/api/preorders";
 import type { Locale } from "../../core/i18n/locale";
 import { colors, textStyle } from "../../ui/tokens";
-import { formatMenuMoney } from "../menuMoney";
+import { formatMenuMoney } from "../preorder/menuMoney";
 import { CompositionList } from "./CompositionList";
 import { priceAgreementCopy } from "./priceAgreementCopy";
 

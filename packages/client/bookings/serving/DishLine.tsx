@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from "react-native";
 import type { Locale } from "../../core/i18n/locale";
-import { NoteText } from "../../ui/NoteText";
+import { NoteText } from "../../ui/text/NoteText";
 import { spacing, textStyle } from "../../ui/tokens";
-import { preorderCopy } from "../preorderCopy";
+import { preorderCopy } from "../preorder/preorderCopy";
 
 type DishLineProps = {
   /** its place in the whole order, from 1 */

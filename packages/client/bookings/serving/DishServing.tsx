@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
 import type { CompositionItem, ServingOffset } from "../../core/api/preorders";
 import type { Locale } from "../../core/i18n/locale";
-import { NoteText } from "../../ui/NoteText";
+import { NoteText } from "../../ui/text/NoteText";
 import { colors, spacing, textStyle } from "../../ui/tokens";
 import { ActionButton } from "../kit";
 import { OffsetChips, offsetText } from "./OffsetChips";

@@ -1,5 +1,5 @@
-import { DeferredAction } from "../../ui/deferred";
-import { draftArea, useCardDraft } from "../useCardDraft";
+import { DeferredAction } from "../../ui/loading/deferred";
+import { draftArea, useCardDraft } from "../card/useCardDraft";
 import type { ServingAgreementProps } from "./ServingAgreement";
 import { servingAgreementCopy } from "./servingCopy";
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import type { ServingOffset } from "../../core/api/preorders";
 import type { Locale } from "../../core/i18n/locale";
-import { Pill } from "../../ui/Pill";
+import { Pill } from "../../ui/fields/Pill";
 import { radii, spacing } from "../../ui/tokens";
 import { servingAgreementCopy } from "./servingAgreementCopy";
 import { SERVING_OFFSETS } from "./servingPlan";

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from "react-native";
 import type { CompositionItem, ServingProposal } from "../../core/api/preorders";
 import type { Locale } from "../../core/i18n/locale";
-import { NoteText } from "../../ui/NoteText";
+import { NoteText } from "../../ui/text/NoteText";
 import { colors, textStyle } from "../../ui/tokens";
 import { ActionButton } from "../kit";
 import { DishServing } from "./DishServing";

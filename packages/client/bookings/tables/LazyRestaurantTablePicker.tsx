@@ -1,4 +1,4 @@
-import { LoadedPart } from "../LoadedPart";
+import { LoadedPart } from "../../ui/loading/LoadedPart";
 import type { RestaurantTablePickerProps } from "./RestaurantTablePicker";
 
 const load = () => import("./RestaurantTablePicker");

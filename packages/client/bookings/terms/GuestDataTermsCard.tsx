@@ -7,16 +7,16 @@ import type { Locale } from "../../core/i18n/locale";
 import { putAnswer } from "../../core/write/putAnswer";
 import { useWrite } from "../../core/write/useWrite";
 import { textLink } from "../../ui/a11y";
-import { Button } from "../../ui/Button";
-import { DocumentText } from "../../ui/DocumentText";
-import { NoteText } from "../../ui/NoteText";
-import { OptionRow } from "../../ui/OptionRow";
-import { FocusPressable } from "../../ui/press";
-import { SoftIcon } from "../../ui/SoftIcon";
-import { Surface } from "../../ui/Surface";
+import { Button } from "../../ui/buttons/Button";
+import { FocusPressable } from "../../ui/buttons/press";
+import { OptionRow } from "../../ui/fields/OptionRow";
+import { SoftIcon } from "../../ui/icons/SoftIcon";
+import { DocumentText } from "../../ui/text/DocumentText";
+import { NoteText } from "../../ui/text/NoteText";
+import { Surface } from "../../ui/text/Surface";
 import { colors, layoutWidths, radii, spacing, textStyle } from "../../ui/tokens";
-import { GUEST_DATA_TERMS_VERSION, guestDataTermsCopy } from "../guestDataTermsCopy";
-import { TintedBox } from "../TintedBox";
+import { TintedBox } from "../card/TintedBox";
+import { GUEST_DATA_TERMS_VERSION, guestDataTermsCopy } from "./guestDataTermsCopy";
 import { acceptGuestDataTerms, getGuestDataTerms, guestDataTermsKey } from "./termsClient";
 
 type GuestDataTermsCardProps = {

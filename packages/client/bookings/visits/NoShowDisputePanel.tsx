@@ -1,16 +1,16 @@
 import { Text } from "react-native";
 import type { NoShowDispute, VorodazeBooking } from "../../core/api/bookings";
 import type { Locale } from "../../core/i18n/locale";
-import { Field } from "../../ui/Field";
-import { NoteText } from "../../ui/NoteText";
+import { Field } from "../../ui/fields/Field";
+import { NoteText } from "../../ui/text/NoteText";
 import { colors, textStyle } from "../../ui/tokens";
-import { bookingCalendarLabel } from "../../vorodaze/bookingSummary";
-import { answerBy } from "../almatyTime";
-import { ButtonRow } from "../ButtonRow";
+import { bookingCalendarLabel } from "../../vorodaze/signal/bookingSummary";
+import { ButtonRow } from "../card/ButtonRow";
+import { TintedBox } from "../card/TintedBox";
 import { ActionButton } from "../kit";
-import { TintedBox } from "../TintedBox";
-import { visitMarksCopy, visitSignalsCopy } from "../visitCopy";
+import { answerBy } from "./almatyTime";
 import type { VisitMarks } from "./useVisitMarks";
+import { visitMarksCopy, visitSignalsCopy } from "./visitCopy";
 import { disputeAnswer } from "./visitMarkAction";
 
 type NoShowDisputePanelProps = { booking: VorodazeBooking; dispute: NoShowDispute; locale: Locale; marks: VisitMarks };

@@ -2,12 +2,12 @@ import { Text } from "react-native";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import type { Locale } from "../../core/i18n/locale";
 import { colors, textStyle } from "../../ui/tokens";
-import { almatyTime } from "../almatyTime";
-import { ButtonRow } from "../ButtonRow";
+import { ButtonRow } from "../card/ButtonRow";
+import { QuestionBox } from "../card/QuestionBox";
 import { ActionButton } from "../kit";
-import { QuestionBox } from "../QuestionBox";
-import { visitMarksCopy, visitSignalsCopy } from "../visitCopy";
+import { almatyTime } from "./almatyTime";
 import type { VisitMarks } from "./useVisitMarks";
+import { visitMarksCopy, visitSignalsCopy } from "./visitCopy";
 
 type NoShowQuestionProps = { booking: VorodazeBooking; locale: Locale; marks: VisitMarks };
 

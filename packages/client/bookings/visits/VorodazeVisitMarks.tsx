@@ -1,15 +1,15 @@
 import { StyleSheet, Text, View } from "react-native";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import type { Locale } from "../../core/i18n/locale";
-import { NoteText } from "../../ui/NoteText";
+import { NoteText } from "../../ui/text/NoteText";
 import { colors, spacing, textStyle } from "../../ui/tokens";
-import { ButtonRow } from "../ButtonRow";
+import { ButtonRow } from "../card/ButtonRow";
+import { TintedBox } from "../card/TintedBox";
 import { ActionButton } from "../kit";
-import { TintedBox } from "../TintedBox";
-import { visitMarksCopy } from "../visitCopy";
 import { NoShowDisputePanel } from "./NoShowDisputePanel";
 import { NoShowQuestion } from "./NoShowQuestion";
 import { useVisitMarks } from "./useVisitMarks";
+import { visitMarksCopy } from "./visitCopy";
 import { visitRefusalText } from "./visitMarkAction";
 import { noShowLines, visitNotes } from "./visitNotes";
 

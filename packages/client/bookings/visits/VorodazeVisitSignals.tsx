@@ -1,11 +1,11 @@
 import { Text } from "react-native";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import type { Locale } from "../../core/i18n/locale";
-import { NoteText } from "../../ui/NoteText";
+import { NoteText } from "../../ui/text/NoteText";
 import { colors, textStyle } from "../../ui/tokens";
-import { TintedBox } from "../TintedBox";
-import { visitSignalsCopy } from "../visitCopy";
+import { TintedBox } from "../card/TintedBox";
 import { signalLines } from "./signalLines";
+import { visitSignalsCopy } from "./visitCopy";
 
 export function VorodazeVisitSignals({ booking, locale }: { booking: VorodazeBooking; locale: Locale }) {
   const { approaching, notes } = signalLines(booking, visitSignalsCopy[locale].vorodaze);

@@ -1,7 +1,7 @@
 import type { VorodazeBooking } from "../../core/api/bookings";
 import type { Locale } from "../../core/i18n/locale";
-import { almatyTime } from "../almatyTime";
-import { visitSignalsCopy } from "../visitCopy";
+import { almatyTime } from "./almatyTime";
+import { visitSignalsCopy } from "./visitCopy";
 
 export function approachingBadge(
   { status, guest_signals }: Pick<VorodazeBooking, "status" | "guest_signals">,

@@ -1,6 +1,6 @@
 import type { VorodazeBooking } from "../../core/api/bookings";
-import { almatyTime } from "../almatyTime";
-import type { VisitSignalTexts } from "../visitCopy";
+import { almatyTime } from "./almatyTime";
+import type { VisitSignalTexts } from "./visitCopy";
 
 type SignalLines = { approaching: string | null; notes: string[] };
 

@@ -1,7 +1,7 @@
 import type { VorodazeBooking } from "../../core/api/bookings";
 import { useAdminAuthStore } from "../../core/session/adminAuthStore";
-import { type BookingWriteState, NOT_SENT, useBookingWrite } from "../useBookingWrite";
-import { draftArea, useCardDraft } from "../useCardDraft";
+import { type BookingWriteState, NOT_SENT, useBookingWrite } from "../card/useBookingWrite";
+import { draftArea, useCardDraft } from "../card/useCardDraft";
 import { isRecorded, sendVisitMark, type VisitMarkAction } from "./visitMarkAction";
 
 type VisitDraft = BookingWriteState<VisitMarkAction> & {

@@ -1,8 +1,8 @@
 import type { NoShowAnswer, VorodazeBooking } from "../../core/api/bookings";
 import { ApiError } from "../../core/http/ApiError";
 import { codeOf } from "../../core/http/failure";
-import type { VisitMarkTexts } from "../visitCopy";
 import { answerNoShow, markNoShow, seatBooking, withdrawNoShow } from "./visitClient";
+import type { VisitMarkTexts } from "./visitCopy";
 
 /** What the venue records about a visit. */
 export type VisitMarkAction = { kind: "arrived" | "mark" | "withdraw" } | { kind: "answer"; body: NoShowAnswer };

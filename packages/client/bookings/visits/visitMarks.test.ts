@@ -1,7 +1,7 @@
 import type { BookingVisit, NoShowMark } from "../../core/api/bookings";
 import { ApiError } from "../../core/http/ApiError";
-import { visitMarksCopy, visitSignalsCopy } from "../visitCopy";
 import { signalLines } from "./signalLines";
+import { visitMarksCopy, visitSignalsCopy } from "./visitCopy";
 import { disputeAnswer, isRecorded, visitRefusalText } from "./visitMarkAction";
 import { noShowLines, visitNotes } from "./visitNotes";
 

@@ -1,8 +1,8 @@
 import type { NoShowMark, VorodazeBooking } from "../../core/api/bookings";
 import type { Locale } from "../../core/i18n/locale";
-import { bookingCalendarLabel } from "../../vorodaze/bookingSummary";
-import { almatyDay, almatyTime } from "../almatyTime";
-import { visitMarksCopy } from "../visitCopy";
+import { bookingCalendarLabel } from "../../vorodaze/signal/bookingSummary";
+import { almatyDay, almatyTime } from "./almatyTime";
+import { visitMarksCopy } from "./visitCopy";
 
 /** What stands in the way of a mark, or that the guests are there. */
 export function visitNotes({ status, visit }: Pick<VorodazeBooking, "status" | "visit">, locale: Locale): string[] {

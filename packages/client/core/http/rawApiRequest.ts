@@ -11,7 +11,11 @@ export const WEB_SESSION_PREFIX = "portal-session:";
 
 const WEB_SESSION_BEARER = `Bearer ${WEB_SESSION_PREFIX}`;
 
-export type ApiRequestInit = Omit<RequestInit, "cache"> & { cache?: "no-store" };
+export type ApiRequestInit = Omit<RequestInit, "cache"> & {
+  cache?: "no-store";
+  /** A photo or a spreadsheet goes up: on a slow line that takes longer than an ordinary answer may. */
+  upload?: boolean;
+};
 
 /** Null when another token would change nothing about the refusal. */
 type CsrfRenewal = (refused: string, request: string) => Promise<string | null>;
@@ -52,14 +56,15 @@ export async function rawApiRequest<T>(path: string, init: ApiRequestInit = {}):
 
 /** Browsers and phones wait without end for an answer that got lost: a poll would never come again. */
 const ANSWER_WAIT_MS = 60_000;
+const UPLOAD_WAIT_MS = 5 * 60_000;
 
 type Answer = { status: number; ok: boolean; json: boolean; text: string | null };
 
 /** Reading the body belongs to the exchange: the connection can still break there. */
-async function exchange(url: string, init: RequestInit): Promise<Answer> {
+async function exchange(url: string, { upload, ...init }: ApiRequestInit): Promise<Answer> {
   const limit = new AbortController();
   const stop = () => limit.abort();
-  const timer = setTimeout(stop, ANSWER_WAIT_MS);
+  const timer = setTimeout(stop, upload ? UPLOAD_WAIT_MS : ANSWER_WAIT_MS);
   if (init.signal?.aborted) stop();
   init.signal?.addEventListener("abort", stop);
   try {

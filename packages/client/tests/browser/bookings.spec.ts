@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { b2bDashboardCopy } from "../../bookings/b2bDashboardCopy";
-import { catalogMenuCopy } from "../../bookings/catalogMenuCopy";
-import { visitMarksCopy } from "../../bookings/visitCopy";
+import { catalogMenuCopy } from "../../bookings/preorder/catalogMenuCopy";
+import { visitMarksCopy } from "../../bookings/visits/visitCopy";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import type { Locale } from "../../core/i18n/locale";
 import { expect, signIn, test, WIDTHS } from "./fixture";

@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useRef } from "react";
 import { Animated, StyleSheet, Text, useAnimatedValue, View } from "react-native";
 import { useSavedCount, useSavedStore } from "../../core/guest/savedStore";
-import { useReducedMotion } from "../MotionPreferences";
-import { nativeDriver } from "../nativeDriver";
-import { SoftIcon } from "../SoftIcon";
+import { SoftIcon } from "../icons/SoftIcon";
+import { useReducedMotion } from "../motion/MotionPreferences";
+import { nativeDriver } from "../motion/nativeDriver";
 import { colors, radii, textStyle } from "../tokens";
 import { type GuestTab, tabMetrics } from "./appTabs";
 

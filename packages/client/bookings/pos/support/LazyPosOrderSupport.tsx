@@ -1,7 +1,7 @@
 import { loadStatesCopy } from "../../../core/copy/loadStatesCopy";
 import { useI18n } from "../../../core/i18n/I18nProvider";
-import { BusyRow } from "../../../ui/BusyRow";
-import { ModuleLoadStatus, useDeferredModule } from "../../../ui/deferred";
+import { BusyRow } from "../../../ui/loading/BusyRow";
+import { ModuleLoadStatus, useDeferredModule } from "../../../ui/loading/deferred";
 import { colors, textStyle } from "../../../ui/tokens";
 import { b2bDashboardCopy } from "../../b2bDashboardCopy";
 import type { PosOrderSupportProps } from "./PosOrderSupport";

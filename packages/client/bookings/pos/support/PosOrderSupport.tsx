@@ -1,8 +1,8 @@
 import type { VorodazeBooking } from "../../../core/api/bookings";
 import { portalAndPosCopy } from "../../../core/copy/portalAndPosCopy";
 import { useI18n } from "../../../core/i18n/I18nProvider";
-import { Button } from "../../../ui/Button";
-import { draftArea, useCardDraft } from "../../useCardDraft";
+import { Button } from "../../../ui/buttons/Button";
+import { draftArea, useCardDraft } from "../../card/useCardDraft";
 import { PosOperations } from "./PosOperations";
 
 export type PosOrderSupportProps = {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from "react";
 import type { PosOperation } from "../../../core/api/pos";
-import { draftArea, useCardDraft } from "../../useCardDraft";
+import { draftArea, useCardDraft } from "../../card/useCardDraft";
 import { EMPTY_RECORD, type RecordDraft } from "./manualRecord";
 
 const recordDraft = draftArea({ ...EMPTY_RECORD, about: "" });

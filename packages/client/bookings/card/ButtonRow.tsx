@@ -1,0 +1,21 @@
+import type { ReactNode } from "react";
+import { StyleSheet } from "react-native";
+import { SteadyView } from "../../ui/buttons/SteadyView";
+import { spacing } from "../../ui/tokens";
+
+/**
+ * The buttons of a card, dimmed while one of them is at work. What one of them has done may put another in its place:
+ * the second of two quick presses must not accept and complete a booking in one go.
+ */
+export function ButtonRow({ busy = false, children }: { busy?: boolean; children: ReactNode }) {
+  return (
+    <SteadyView since={String(busy)} style={[styles.row, busy && styles.busy]}>
+      {children}
+    </SteadyView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", flexWrap: "wrap", gap: spacing.sm },
+  busy: { opacity: 0.6 },
+});

@@ -1,0 +1,25 @@
+import type { ReactNode } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { colors, radii, spacing, textStyle } from "../../ui/tokens";
+
+/** A part of a booking card under its own heading. */
+export function CardBlock({ title, testID, children }: { title: string; testID?: string; children: ReactNode }) {
+  return (
+    <View testID={testID} style={styles.block}>
+      <Text accessibilityRole="header" style={textStyle("body", colors.ink, "700")}>
+        {title}
+      </Text>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {
+    gap: spacing.sm,
+    padding: spacing.md,
+    borderRadius: radii.control,
+    borderWidth: 1,
+    borderColor: colors.border,
+  },
+});

@@ -1,0 +1,137 @@
+import { useRef } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import type { VorodazeBooking } from "../../core/api/bookings";
+import { useI18n } from "../../core/i18n/I18nProvider";
+import { WindowedItems } from "../../ui/lists/WindowedItems";
+import { colors, spacing, textStyle } from "../../ui/tokens";
+import { useLayout } from "../../ui/useLayout";
+import { VorodazeFrame } from "../../vorodaze/frame/VorodazeFrame";
+import { almatyBookingDate } from "../../vorodaze/signal/bookingDates";
+import { bookingCalendarLabel } from "../../vorodaze/signal/bookingSummary";
+import { NewBookingAnnouncer } from "../../vorodaze/signal/NewBookingAnnouncer";
+import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
+import { b2bDashboardCopy } from "../b2bDashboardCopy";
+import { BookingCard } from "./BookingCard";
+import type { SelectBooking } from "./BookingRow";
+import { ConfirmedAnnouncer } from "./ConfirmedAnnouncer";
+import { DetailPane } from "./DetailPane";
+import { InboxColumn } from "./InboxColumn";
+import { InboxProvider } from "./InboxProvider";
+import { shownBookings } from "./inboxView";
+import { NewBookingNotice } from "./NewBookingNotice";
+import { RequestSheet } from "./RequestSheet";
+import { TableAssignmentDialog } from "./TableAssignmentDialog";
+import { useArrivals } from "./useArrivals";
+import { type BookingsList, useBookingsList } from "./useBookingsList";
+import { useInboxView } from "./useInboxView";
+import { VorodazeBookingList } from "./VorodazeBookingList";
+
+/** Where the venue answers its guests. */
+export function BookingsPage({ venue }: { venue: VorodazeVenue }) {
+  const list = useBookingsList(venue);
+  return (
+    <InboxProvider venue={venue} bookings={list.bookings}>
+      <Inbox venue={venue} list={list} />
+      <TableAssignmentDialog />
+    </InboxProvider>
+  );
+}
+
+const renderBookingCard = (booking: VorodazeBooking, detail = false) => (
+  <BookingCard key={booking.id} booking={booking} detail={detail} />
+);
+
+function Inbox({ venue, list }: { venue: VorodazeVenue; list: BookingsList }) {
+  const { locale } = useI18n();
+  const copy = b2bDashboardCopy[locale];
+  const { sizeClass } = useLayout();
+  const wide = sizeClass !== "compact";
+  const beside = sizeClass === "expanded";
+
+  const { bookings } = list;
+  const placeId = venue.place.id;
+  const view = useInboxView(placeId, bookings, beside);
+  const { open } = view;
+  const { fresh, seen, text: arrived, spoken } = useArrivals(venue, list);
+  const openedFrom = useRef<View>(null);
+
+  const today = almatyBookingDate();
+  const selected = bookings.find(({ id }) => id === view.selected) ?? null;
+  const column = {
+    list,
+    shown: shownBookings(view, bookings),
+    filter: view.filter,
+    onChoose: view.choose,
+    placeId,
+    wide,
+    openId: beside || (wide && view.sheetOpen) ? selected?.id : undefined,
+  };
+  const select: SelectBooking = (booking, row) => {
+    seen(booking.id);
+    openedFrom.current = row;
+    open(booking.id);
+  };
+
+  const cards = () => (
+    <InboxColumn {...column}>
+      {(shown) => (
+        <WindowedItems list={shown} itemStyle={() => styles.card}>
+          {(booking) => renderBookingCard(booking)}
+        </WindowedItems>
+      )}
+    </InboxColumn>
+  );
+  const rows = () => (
+    <InboxColumn {...column} notices={<NewBookingNotice text={arrived} />} pane={beside}>
+      {(shown) => (
+        <VorodazeBookingList
+          label={copy.requestsList}
+          bookings={shown}
+          today={today}
+          selectedId={beside ? view.selected : null}
+          fresh={fresh}
+          onSelect={select}
+        />
+      )}
+    </InboxColumn>
+  );
+  const day = copy.todayDate(bookingCalendarLabel(today, locale));
+
+  return (
+    <RequestSheet
+      open={sizeClass === "medium" && view.sheetOpen && selected !== null}
+      title={selected ? copy.requestTitle(selected.code) : ""}
+      closeLabel={copy.closeRequest}
+      onClose={view.closeSheet}
+      returnFocus={openedFrom}
+      testID="vorodaze-request-sheet"
+      sheet={selected && sizeClass === "medium" ? renderBookingCard(selected, true) : null}
+    >
+      <VorodazeFrame
+        venue={venue}
+        section="bookings"
+        pendingBookings={list.isPending ? undefined : bookings.filter(({ status }) => status === "pending").length}
+      >
+        {wide ? (
+          <>
+            <Text style={styles.day}>{[venue.place.address, day].filter(Boolean).join(" · ")}</Text>
+            <View style={styles.panes}>
+              {rows()}
+              {beside ? <DetailPane booking={selected} /> : null}
+            </View>
+          </>
+        ) : (
+          cards()
+        )}
+      </VorodazeFrame>
+      {wide ? <NewBookingAnnouncer notice={spoken} /> : null}
+      <ConfirmedAnnouncer bookings={bookings} />
+    </RequestSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  day: { ...textStyle("meta", colors.muted), paddingHorizontal: spacing.xxl, paddingTop: spacing.sm },
+  panes: { flex: 1, flexDirection: "row" },
+  card: { paddingBottom: spacing.md },
+});

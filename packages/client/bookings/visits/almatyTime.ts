@@ -1,0 +1,14 @@
+import type { Locale } from "../../core/i18n/locale";
+import { addDays, almaty, type Instant } from "../../core/time/almaty";
+import { visitMarksCopy } from "./visitCopy";
+
+export const almatyDay = (at: Instant): string => almaty(at).day;
+
+/** "19:30" */
+export const almatyTime = (at: Instant): string => almaty(at).clock;
+
+/** The last whole day before a deadline, which mostly falls on midnight. */
+export const lastDay = (deadline: Instant): string => addDays(almatyDay(deadline), -1);
+
+export const answerBy = (deadline: Instant, locale: Locale): string =>
+  visitMarksCopy[locale].byLastDay(lastDay(deadline));

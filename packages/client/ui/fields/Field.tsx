@@ -1,0 +1,63 @@
+import { type Ref, useState } from "react";
+import { StyleSheet, Text, TextInput, type TextInputProps, View } from "react-native";
+import { colors, radii, spacing, textStyle } from "../tokens";
+
+export type FieldProps = TextInputProps & {
+  label: string;
+  /** the label stands in a column at the left, not above */
+  beside?: boolean;
+  ref?: Ref<TextInput>;
+};
+
+/** A labelled text input. */
+export function Field({ label, beside = false, style, onFocus, onBlur, ...rest }: FieldProps) {
+  const [focused, setFocused] = useState(false);
+  return (
+    <View style={[styles.field, beside && styles.beside]}>
+      <Text style={[textStyle("meta", colors.ink, "700"), beside && styles.labelBeside]}>{label}</Text>
+      <TextInput
+        accessibilityLabel={label}
+        {...rest}
+        placeholderTextColor={colors.muted}
+        onFocus={(event) => {
+          setFocused(true);
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setFocused(false);
+          onBlur?.(event);
+        }}
+        style={[
+          styles.input,
+          rest.multiline && styles.lines,
+          beside && styles.inputBeside,
+          focused && styles.focused,
+          style,
+        ]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { gap: spacing.sm },
+  beside: { flexDirection: "row", alignItems: "center", gap: spacing.md },
+  labelBeside: { width: 140 },
+  input: {
+    ...textStyle("body"),
+    fontSize: 16,
+    minHeight: 52,
+    minWidth: 0,
+    paddingHorizontal: spacing.lg,
+    paddingVertical: spacing.md,
+    borderRadius: radii.control,
+    borderWidth: 2,
+    borderColor: "transparent",
+    backgroundColor: colors.surfaceSecondary,
+    outlineWidth: 0,
+  },
+  // Room for three lines, which the browser's input doesn't take by itself.
+  lines: { minHeight: 94, textAlignVertical: "top" },
+  inputBeside: { flex: 1 },
+  focused: { borderColor: colors.ink },
+});

@@ -1,0 +1,44 @@
+import type { ReactNode } from "react";
+import { type StyleProp, Text, type TextStyle } from "react-native";
+import { colors, textStyle } from "../tokens";
+
+type Tone = "muted" | "warn" | "alert" | "success";
+
+export type NoteTextProps = {
+  tone?: Tone;
+  /** read out at once when it appears; on by default for the tone "alert" */
+  alert?: boolean;
+  /** read out when the reader pauses */
+  live?: boolean;
+  style?: StyleProp<TextStyle>;
+  testID?: string;
+  children: ReactNode;
+};
+
+const toneColors: Record<Tone, string> = {
+  muted: colors.muted,
+  warn: colors.warningText,
+  alert: colors.danger,
+  // The lighter greens are too faint for small text on white.
+  success: colors.brandDark,
+};
+
+export function NoteText({
+  tone = "muted",
+  alert = tone === "alert",
+  live = false,
+  style,
+  testID,
+  children,
+}: NoteTextProps) {
+  return (
+    <Text
+      accessibilityRole={alert ? "alert" : undefined}
+      accessibilityLiveRegion={live ? "polite" : alert ? "assertive" : undefined}
+      testID={testID}
+      style={[textStyle("meta", toneColors[tone]), style]}
+    >
+      {children}
+    </Text>
+  );
+}

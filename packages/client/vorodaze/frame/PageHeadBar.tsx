@@ -1,0 +1,52 @@
+import { StyleSheet, Text, View } from "react-native";
+import { IconButton } from "../../ui/buttons/IconButton";
+import { colors, spacing, textStyle } from "../../ui/tokens";
+import { useLayout } from "../../ui/useLayout";
+import type { PageTarget } from "../routes";
+import type { ShellTexts } from "../shellCopy";
+
+export type FrameHead = {
+  title?: string;
+  lead?: string;
+  /** Where the back button leads when there is no page to go back to. */
+  parent?: PageTarget;
+};
+
+type PageHeadBarProps = { head: FrameHead; copy: ShellTexts; onBack: () => void };
+
+export function PageHeadBar({ head, copy, onBack }: PageHeadBarProps) {
+  const { sideNav } = useLayout();
+  return (
+    <View style={[styles.bar, sideNav && styles.wide]}>
+      <IconButton
+        icon="arrow-left"
+        label={copy.back}
+        onPress={onBack}
+        style={{ backgroundColor: colors.surface }}
+        testID="vorodaze-back"
+      />
+      {head.title ? (
+        <View style={styles.texts}>
+          <Text accessibilityRole="header" style={styles.title}>
+            {head.title}
+          </Text>
+          {head.lead ? <Text style={styles.lead}>{head.lead}</Text> : null}
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: "row",
+    alignItems: "flex-start",
+    gap: spacing.md,
+    paddingHorizontal: spacing.lg,
+    paddingTop: spacing.xs,
+  },
+  wide: { paddingHorizontal: spacing.xxl },
+  texts: { flex: 1, gap: spacing.xs, paddingTop: spacing.xs },
+  title: textStyle("title"),
+  lead: textStyle("body", colors.muted),
+});

@@ -1,0 +1,23 @@
+import { router } from "expo-router";
+import { useState } from "react";
+import { useAdminAuthStore } from "../../core/session/adminAuthStore";
+import { useLeaveGuard } from "../drafts/useLeaveGuard";
+import { useLeaveStayed } from "../drafts/useLeaveStayed";
+import type { SignOut } from "../vorodazeVenue";
+
+/** Signs out through the leave guard. When the session could not be ended, the page and its edits stay guarded. */
+export function useSignOut(): SignOut {
+  const leaveGuard = useLeaveGuard();
+  const leaveStayed = useLeaveStayed();
+  const logout = useAdminAuthStore((state) => state.logout);
+  const [signingOut, setSigningOut] = useState(false);
+
+  const leave = async () => {
+    setSigningOut(true);
+    const signedOut = await logout().catch(() => false);
+    setSigningOut(false);
+    if (signedOut) router.replace("/login");
+    else leaveStayed();
+  };
+  return { signOut: () => leaveGuard(() => void leave()), signingOut };
+}

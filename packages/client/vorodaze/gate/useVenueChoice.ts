@@ -1,0 +1,6 @@
+import { use } from "react";
+import { type VenueChoice, VenueChoiceContext } from "../drafts/cabinetContext";
+
+export function useVenueChoice(): VenueChoice {
+  return use(VenueChoiceContext);
+}
