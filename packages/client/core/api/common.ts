@@ -3,6 +3,9 @@ export type Clock = string; // "06:00": Almaty time
 export type Instant = string; // ISO 8601 with seconds, ending in "Z" or "+05:00"
 export type Uuid = string;
 export type Lang = "ru" | "kk" | "en";
+export type ExportLink = { url: string }; // address of a prepared file: an API path or an absolute http(s) address
+export type Named = { name: string };
+export type Unit = "kg" | "l" | "pcs";
 export type ApiProblem = { code: string; detail: string; errors: ProblemEntry[] };
 export type ProblemEntry = {
   challenge?: string;
@@ -12,3 +15,4 @@ export type ProblemEntry = {
   type?: string;
   location?: (string | number)[]; // refused fields: the last element of location names the field
 };
+export type District = "medeu" | "bostandyk" | "almaly" | "auezov" | "turksib" | "zhetysu" | "nauryzbay" | "alatau";
