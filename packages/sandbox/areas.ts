@@ -4,6 +4,7 @@ import { teamArea } from "./account/teamArea";
 import { telegramArea } from "./account/telegramArea";
 import type { Area } from "./area";
 import { bookingsArea } from "./bookings/bookingsArea";
+import { tillSetupArea } from "./till/setup/tillSetupArea";
 import { venueArea } from "./venue/venueArea";
 
-export const areas: Area[] = [signInArea, securityArea, teamArea, telegramArea, venueArea, bookingsArea];
+export const areas: Area[] = [signInArea, securityArea, teamArea, telegramArea, venueArea, bookingsArea, tillSetupArea];

@@ -1,8 +1,8 @@
 import { demoBookings } from "./bookings/demoBookings";
 import { createAccounts } from "./demoAccounts";
 import { demoPlaces } from "./demoPlaces";
+import { demoTills } from "./till/setup/demoTills";
 import { demoReviews } from "./venue/demoReviews";
-import { demoTills } from "./venue/demoTills";
 import { demoFeatures } from "./venue/features";
 import type { World } from "./world";
 
@@ -19,7 +19,7 @@ export function createWorld(clock: () => number = Date.now): World {
     accepted: new Map(),
     telegram: new Map(),
     reviews: demoReviews(clock()),
-    tills: demoTills(),
+    tills: demoTills(clock()),
     bookings: demoBookings(places, clock()),
   };
 }

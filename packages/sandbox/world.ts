@@ -1,9 +1,9 @@
 import type { Lang, Uuid } from "../client/core/api/common";
 import type { GuestReview } from "../client/core/api/reviews";
 import type { AccountRole, VenueRole } from "../client/core/api/session";
-import type { TillSummary } from "../client/core/api/till";
 import type { B2BFeatures, MyPlace } from "../client/core/api/venues";
 import type { BookingsRecord } from "./bookings/record";
+import type { Till } from "./till/setup/tillOf";
 
 /** Everything the sandbox knows. A reset makes a new one. */
 export type World = {
@@ -23,7 +23,7 @@ export type World = {
   telegram: Map<Uuid, TelegramGroup>;
   reviews: GuestReview[];
   /** The venues' own tills, by venue. */
-  tills: Map<Uuid, TillSummary>;
+  tills: Map<Uuid, Till>;
   bookings: BookingsRecord;
 };
 

@@ -27,7 +27,6 @@ export const venueArea: Area = {
       }),
     ),
     signedIn("GET", "/api/v1/b2b/reviews/summary", "venue", ({ world, account }) => reviewSummary(world, account)),
-    inPlace("GET", "/till", "till", ({ world, place }) => world.tills.get(place.id) ?? { settings: null, devices: 0 }),
     signedIn("GET", "/api/v1/b2b/manage/status", null, ({ account }) => {
       if (account.role !== "admin") throw new Refusal(403, "FORBIDDEN", "The console is for the service's staff.");
       return { keys: 0, session: null };
