@@ -1,3 +1,4 @@
+import { almatyDay } from "./almaty";
 import { demoBookings } from "./bookings/demoBookings";
 import { createAccounts } from "./demoAccounts";
 import { demoPlaces } from "./demoPlaces";
@@ -18,6 +19,7 @@ export function createWorld(clock: () => number = Date.now): World {
     answers: new Map(),
     accepted: new Map(),
     telegram: new Map(),
+    analytics: { started: almatyDay(clock()), access: new Map() },
     reviews: demoReviews(clock()),
     tills: demoTills(clock()),
     bookings: demoBookings(places, clock()),

@@ -2,6 +2,7 @@ import type { Lang, Uuid } from "../client/core/api/common";
 import type { GuestReview } from "../client/core/api/reviews";
 import type { AccountRole, VenueRole } from "../client/core/api/session";
 import type { B2BFeatures, MyPlace } from "../client/core/api/venues";
+import type { AnalyticsRecord } from "./analytics/record";
 import type { BookingsRecord } from "./bookings/record";
 import type { Till } from "./till/setup/tillOf";
 
@@ -21,6 +22,7 @@ export type World = {
   accepted: Map<string, string>;
   /** The team's Telegram groups, by venue; a venue without one is missing. */
   telegram: Map<Uuid, TelegramGroup>;
+  analytics: AnalyticsRecord;
   reviews: GuestReview[];
   /** The venues' own tills, by venue. */
   tills: Map<Uuid, Till>;

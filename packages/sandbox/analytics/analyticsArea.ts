@@ -1,0 +1,35 @@
+import type { AnalyticsSections, AnalyticsTab } from "../../client/core/api/analytics";
+import { instant } from "../account/sessions";
+import type { Area, PlaceCall } from "../area";
+import { flag, oneOf, optional, record, text } from "../read";
+import { inReports, tabAccess } from "./access";
+
+/** Sales and stock join when their pages exist. */
+const SHOWN_TABS: AnalyticsTab[] = ["guests", "forecast", "control"];
+
+function sections(call: PlaceCall): AnalyticsSections {
+  return {
+    generated_at: instant(call.world.clock()),
+    sections: SHOWN_TABS.map((id) => ({ id, access: tabAccess(call, id) })),
+  };
+}
+
+const readAccessAct = record({
+  place_id: text(),
+  tab: oneOf("guests", "sales", "stock", "forecast", "control"),
+  access: record({
+    open: flag,
+    reason: optional(oneOf("role", "till")),
+    till: optional(oneOf("none", "later", "check", "live")),
+  }),
+});
+
+export const analyticsArea: Area = {
+  routes: [inReports("GET", "/analytics/sections", sections)],
+  acts: {
+    "analytics-access": (world, body) => {
+      const { place_id, tab, access } = readAccessAct(body);
+      world.analytics.access.set(`${place_id} ${tab}`, access);
+    },
+  },
+};
