@@ -5,6 +5,7 @@ import type { B2BFeatures, MyPlace } from "../client/core/api/venues";
 import type { AnalyticsRecord } from "./analytics/record";
 import type { BookingsRecord } from "./bookings/record";
 import type { Till } from "./till/setup/tillOf";
+import type { ContentRecord } from "./venue/content/record";
 
 /** Everything the sandbox knows. A reset makes a new one. */
 export type World = {
@@ -23,6 +24,7 @@ export type World = {
   /** The team's Telegram groups, by venue; a venue without one is missing. */
   telegram: Map<Uuid, TelegramGroup>;
   analytics: AnalyticsRecord;
+  content: ContentRecord;
   reviews: GuestReview[];
   /** The venues' own tills, by venue. */
   tills: Map<Uuid, Till>;

@@ -1,0 +1,24 @@
+import type { MenuEditorState } from "../../core/api/content";
+import { accountRequest, placePath } from "../../core/b2b/accountRequest";
+
+// Only what other features call too: this file is loaded before every page. The drafts' calls are in draftClient.
+
+export const profileEditorKey = (accountId: string, placeId: string) =>
+  ["b2b", accountId, "profile-editor", placeId] as const;
+export const menuEditorKey = (accountId: string, placeId: string) =>
+  ["b2b", accountId, "menu-editor", placeId] as const;
+
+export const getMenuEditor = (placeId: string, token: string | null, signal?: AbortSignal): Promise<MenuEditorState> =>
+  accountRequest(token, `${placePath(placeId)}/catalog-menu/editor`, { cache: "no-store", signal });
+
+export const setItemAvailability = (
+  placeId: string,
+  token: string | null,
+  dishId: string,
+  available: boolean,
+): Promise<unknown> =>
+  accountRequest(token, `${placePath(placeId)}/catalog-menu/items/${encodeURIComponent(dishId)}/availability`, {
+    method: "PUT",
+    body: { available },
+    cache: "no-store",
+  });
