@@ -6,6 +6,9 @@ import { analyticsArea } from "./analytics/analyticsArea";
 import type { Area } from "./area";
 import { bookingsArea } from "./bookings/bookingsArea";
 import { tillSetupArea } from "./till/setup/tillSetupArea";
+import { campaignsArea } from "./venue/campaigns/campaignsArea";
+import { claimsArea } from "./venue/claims/claimsArea";
+import { reviewsArea } from "./venue/reviews/reviewsArea";
 import { venueArea } from "./venue/venueArea";
 
 export const areas: Area[] = [
@@ -14,6 +17,9 @@ export const areas: Area[] = [
   teamArea,
   telegramArea,
   venueArea,
+  reviewsArea,
+  campaignsArea,
+  claimsArea,
   analyticsArea,
   bookingsArea,
   tillSetupArea,

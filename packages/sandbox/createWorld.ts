@@ -3,9 +3,11 @@ import { demoBookings } from "./bookings/demoBookings";
 import { createAccounts } from "./demoAccounts";
 import { demoPlaces } from "./demoPlaces";
 import { demoTills } from "./till/setup/demoTills";
+import { demoCampaigns } from "./venue/campaigns/demoCampaigns";
+import { demoClaims } from "./venue/claims/demoClaims";
 import { demoContent } from "./venue/content/demoContent";
-import { demoReviews } from "./venue/demoReviews";
 import { demoFeatures } from "./venue/features";
+import { demoReviews } from "./venue/reviews/demoReviews";
 import type { World } from "./world";
 
 export function createWorld(clock: () => number = Date.now): World {
@@ -23,6 +25,8 @@ export function createWorld(clock: () => number = Date.now): World {
     content: demoContent(),
     analytics: { started: almatyDay(clock()), access: new Map() },
     reviews: demoReviews(clock()),
+    campaigns: demoCampaigns(clock()),
+    claims: demoClaims(clock()),
     tills: demoTills(clock()),
     bookings: demoBookings(places, clock()),
   };

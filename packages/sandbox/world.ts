@@ -1,11 +1,13 @@
 import type { Lang, Uuid } from "../client/core/api/common";
-import type { GuestReview } from "../client/core/api/reviews";
 import type { AccountRole, VenueRole } from "../client/core/api/session";
 import type { B2BFeatures, MyPlace } from "../client/core/api/venues";
 import type { AnalyticsRecord } from "./analytics/record";
 import type { BookingsRecord } from "./bookings/record";
 import type { Till } from "./till/setup/tillOf";
+import type { Campaign } from "./venue/campaigns/campaigns";
+import type { Claim } from "./venue/claims/claims";
 import type { ContentRecord } from "./venue/content/record";
+import type { ReviewsRecord } from "./venue/reviews/record";
 
 /** Everything the sandbox knows. A reset makes a new one. */
 export type World = {
@@ -25,7 +27,11 @@ export type World = {
   telegram: Map<Uuid, TelegramGroup>;
   analytics: AnalyticsRecord;
   content: ContentRecord;
-  reviews: GuestReview[];
+  reviews: ReviewsRecord;
+  /** Newest first; read them through `campaignsOf`. */
+  campaigns: Campaign[];
+  /** Newest first. */
+  claims: Claim[];
   /** The venues' own tills, by venue. */
   tills: Map<Uuid, Till>;
   bookings: BookingsRecord;

@@ -6,7 +6,7 @@ import { listOf, oneOf, record, text } from "../read";
 import type { Account, World } from "../world";
 import { accountOf, endSessionsOf, instant, secret } from "./sessions";
 
-const INVITATION_MS = 2 * 24 * 3600_000;
+export const INVITATION_MS = 2 * 24 * 3600_000;
 
 const readInvite = record({
   name: text(120, 1),

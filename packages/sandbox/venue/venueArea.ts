@@ -2,7 +2,6 @@ import { type Area, cookieAlone, inPlace, signedIn } from "../area";
 import { Refusal } from "../Refusal";
 import { readFeatures } from "./features";
 import { placePicture } from "./placePicture";
-import { reviewSummary } from "./reviewSummary";
 
 function side(asked: string | null): number {
   const pixels = Number(asked ?? 480);
@@ -26,7 +25,6 @@ export const venueArea: Area = {
         });
       }),
     ),
-    signedIn("GET", "/api/v1/b2b/reviews/summary", "venue", ({ world, account }) => reviewSummary(world, account)),
     signedIn("GET", "/api/v1/b2b/manage/status", null, ({ account }) => {
       if (account.role !== "admin") throw new Refusal(403, "FORBIDDEN", "The console is for the service's staff.");
       return { keys: 0, session: null };

@@ -1,4 +1,4 @@
-import type { CuisineCode } from "../../core/api/catalogue";
+import type { CuisineCode } from "../../core/api/content";
 import type { Locale } from "../../core/i18n/locale";
 
 /** In the order in which they are offered. `true`: the full English name adds the word "cuisine". */

@@ -1,5 +1,6 @@
-import type { ReviewSummary } from "../../client/core/api/reviews";
-import type { Account, World } from "../world";
+import type { ReviewSummary } from "../../../client/core/api/reviews";
+import type { Account, World } from "../../world";
+import { isUnanswered, shownReviews } from "./stored";
 
 /** Guests see the average from this many reviews on. */
 const SHOWN_FROM = 3;
@@ -8,7 +9,7 @@ export function reviewSummary(world: World, account: Account): ReviewSummary {
   const places = world.places
     .filter(({ id }) => account.place_ids.includes(id))
     .map(({ id, name, branch_title }) => {
-      const reviews = world.reviews.filter(({ place_id }) => place_id === id);
+      const reviews = shownReviews(world, [id]);
       const stars = reviews.reduce((sum, review) => sum + review.stars, 0);
       return {
         place_id: id,
@@ -16,7 +17,7 @@ export function reviewSummary(world: World, account: Account): ReviewSummary {
         branch_title,
         count: reviews.length,
         average: reviews.length > 0 ? Math.round((stars / reviews.length) * 10) / 10 : null,
-        unanswered: reviews.filter(({ reply }) => reply === null).length,
+        unanswered: reviews.filter(isUnanswered).length,
         shown_to_guests: reviews.length >= SHOWN_FROM,
       };
     });
