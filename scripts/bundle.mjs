@@ -1,6 +1,7 @@
 import { createHash } from "node:crypto";
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from "node:fs";
-import { client, must, root, webRoot } from "./run.mjs";
+import { gzipSync } from "node:zlib";
+import { client, mustQuietly, root, webRoot } from "./run.mjs";
 
 const NOT_IN_THE_BUNDLE = new Set(["node_modules", "dist", ".expo", "tests", "test-results"]);
 const STAMP = `${webRoot}/.built-from`;
@@ -27,7 +28,7 @@ function fingerprint() {
 }
 
 function exportApplication(platform, folder, env = {}) {
-  return must("npx", ["expo", "export", "--platform", platform, "--output-dir", folder], {
+  return mustQuietly("npx", ["expo", "export", "--platform", platform, "--output-dir", folder], {
     cwd: client,
     env: { CI: "1", EXPO_NO_TELEMETRY: "1", EXPO_OFFLINE: "1", ...env },
   });
@@ -45,6 +46,19 @@ function deferSharedPageCode() {
   writeFileSync(page, deferred);
 }
 
+const INBOX_LIMIT_KB = 480;
+const INBOX_SCRIPTS = /^(entry|__common|__expo-metro-runtime|VorodazeBookingsScreen|commonTexts|drawings)-/;
+
+/** What a hostess downloads before her first booking shows. Every file that two pages share is part of it. */
+function checkInboxWeight() {
+  const folder = `${webRoot}/_expo/static/js/web`;
+  const scripts = readdirSync(folder).filter((name) => INBOX_SCRIPTS.test(name));
+  const bytes = scripts.reduce((sum, name) => sum + gzipSync(readFileSync(`${folder}/${name}`)).length, 0);
+  const weight = Math.round(bytes / 1024);
+  console.log(`A cold /b2b/bookings loads ${weight} KB of gzipped script (at most ${INBOX_LIMIT_KB}).`);
+  if (weight > INBOX_LIMIT_KB) throw new Error("Too heavy: look at what two on-demand modules share.");
+}
+
 /** Builds the browser application unless the last build came from the same sources. */
 export async function buildWeb() {
   const now = fingerprint();
@@ -52,6 +66,7 @@ export async function buildWeb() {
   console.log("Building the browser application…");
   await exportApplication("web", "dist/web");
   deferSharedPageCode();
+  checkInboxWeight();
   writeFileSync(STAMP, now);
 }
 

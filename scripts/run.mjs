@@ -1,5 +1,6 @@
-import { spawn } from "node:child_process";
+import { execFile, spawn } from "node:child_process";
 import { fileURLToPath } from "node:url";
+import { promisify } from "node:util";
 
 export const root = fileURLToPath(new URL("..", import.meta.url));
 export const client = `${root}packages/client`;
@@ -18,6 +19,15 @@ export function run(command, args, { cwd = root, env = {} } = {}) {
 export async function must(command, args, options) {
   const code = await run(command, args, options);
   if (code !== 0) throw new Error(`${command} ${args.join(" ")} ended with ${code}`);
+}
+
+/** Resolves to what the command printed, which is shown only when it fails. */
+export async function mustQuietly(command, args, { cwd = root, env = {} } = {}) {
+  const options = { cwd, env: { ...process.env, ...env }, maxBuffer: 2 ** 26 };
+  const { stdout } = await promisify(execFile)(command, args, options).catch((failure) => {
+    throw new Error(`${failure.stdout}${failure.message}`);
+  });
+  return stdout;
 }
 
 /** A script that failed says why in one line instead of a stack. */

@@ -1,3 +1,4 @@
+import { checkAndroidProject } from "./androidProject.mjs";
 import { buildAndroid, buildWeb } from "./bundle.mjs";
 import { prepare } from "./prepare.mjs";
 import { client, main, must, sandbox } from "./run.mjs";
@@ -11,6 +12,7 @@ await main(async () => {
     ["Phone and unit tests", () => must("npx", ["jest"], { cwd: client })],
     ["Browser application", buildWeb],
     ["Browser tests", browserTests],
+    ["Android project", checkAndroidProject],
     ["Android bundle", buildAndroid],
   ]);
 });

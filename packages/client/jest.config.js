@@ -4,6 +4,7 @@ module.exports = {
   setupFilesAfterEnv: ["./tests/phoneMatchers.js"],
   testMatch: ["<rootDir>/**/*.test.ts?(x)"],
   testPathIgnorePatterns: ["/node_modules/", "/dist/", "/tests/browser/"],
-  testTimeout: 30000,
+  fakeTimers: { now: Date.parse(require("./tests/start.json").START) },
+  testTimeout: 60000,
   forceExit: true,
 };

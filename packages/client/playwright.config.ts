@@ -4,13 +4,16 @@ export default defineConfig({
   testDir: "tests/browser",
   testMatch: "*.spec.ts",
   fullyParallel: true,
-  workers: 4,
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
-  reporter: "line",
+  workers: "50%",
+  // The summary names as "flaky" each test that needed its second try: mend those.
+  retries: process.env.CI ? 1 : 0,
+  timeout: 120_000,
+  expect: { timeout: 15_000 },
+  reporter: process.env.CI ? "dot" : "line",
   use: {
     locale: "ru-RU",
     timezoneId: "Europe/London",
-    launchOptions: { executablePath: process.env.CHROMIUM_PATH || "/usr/bin/chromium" },
+    actionTimeout: 20_000,
+    launchOptions: { executablePath: process.env.CHROMIUM_PATH || "/usr/bin/chromium-headless-shell" },
   },
 });

@@ -5,6 +5,7 @@ import { telegramArea } from "./account/telegramArea";
 import { analyticsArea } from "./analytics/analyticsArea";
 import type { Area } from "./area";
 import { bookingsArea } from "./bookings/bookingsArea";
+import { filesArea } from "./files/preparedFile";
 import { tillSetupArea } from "./till/setup/tillSetupArea";
 import { campaignsArea } from "./venue/campaigns/campaignsArea";
 import { claimsArea } from "./venue/claims/claimsArea";
@@ -22,5 +23,6 @@ export const areas: Area[] = [
   claimsArea,
   analyticsArea,
   bookingsArea,
+  filesArea,
   tillSetupArea,
 ];

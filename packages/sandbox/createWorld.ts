@@ -21,6 +21,7 @@ export function createWorld(clock: () => number = Date.now): World {
     places,
     answers: new Map(),
     accepted: new Map(),
+    files: new Map(),
     telegram: new Map(),
     content: demoContent(),
     analytics: { started: almatyDay(clock()), access: new Map() },

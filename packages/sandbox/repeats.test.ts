@@ -5,7 +5,7 @@ import { Refusal } from "./Refusal";
 import { changeVersion, createOnce } from "./repeats";
 
 test("only the last accepted write may come again", () => {
-  const world = createWorld();
+  const world = createWorld(() => 0);
   const stored = { version: 0, name: "" };
   const write = (expected: number, name: string) =>
     changeVersion(world, "table 1", { stored: stored.version, expected }, { name }, () => {
@@ -23,7 +23,7 @@ test("only the last accepted write may come again", () => {
 });
 
 test("a known id creates nothing twice and takes no other content; a refused creation may be corrected", () => {
-  const world = createWorld();
+  const world = createWorld(() => 0);
   const made: string[] = [];
   const create = (name: string) => createOnce(world, "id", { name }, () => made.push(name));
 

@@ -2,13 +2,14 @@ import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { AppSessionBody, WebSessionBody } from "../client/core/api/session";
 import type { IssuedInvite, TeamView } from "../client/core/api/team";
+import { START } from "../client/tests/testStart";
 import { demoAccounts } from "./demoAccounts";
 import { FIRST_PLACE } from "./demoPlaces";
 import { type Sandbox, startSandbox } from "./startSandbox";
 
 let sandbox: Sandbox;
 before(async () => {
-  sandbox = await startSandbox({ port: 0 });
+  sandbox = await startSandbox({ port: 0, clock: () => START });
 });
 after(() => sandbox.stop());
 beforeEach(() => send("POST", "/sandbox/reset"));

@@ -5,11 +5,12 @@ import { sandboxApp } from "./server/sandboxApp";
 import { webApplication } from "./server/webApplication";
 import type { World } from "./world";
 
+export type SandboxOptions = { port: number; webRoot?: string; clock?: () => number };
 export type Sandbox = { url: string; port: number; world: World; stop: () => Promise<void> };
 
 /** Starts the sandbox on the loopback address, with the built browser application if `webRoot` is given. */
-export function startSandbox({ port, webRoot }: { port: number; webRoot?: string }): Promise<Sandbox> {
-  const world = createWorld();
+export function startSandbox({ port, webRoot, clock }: SandboxOptions): Promise<Sandbox> {
+  const world = createWorld(clock);
   const app = sandboxApp(areas, world);
   if (webRoot) app.get("*", webApplication(webRoot));
   return new Promise((resolve, reject) => {

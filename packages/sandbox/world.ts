@@ -3,6 +3,7 @@ import type { AccountRole, VenueRole } from "../client/core/api/session";
 import type { B2BFeatures, MyPlace } from "../client/core/api/venues";
 import type { AnalyticsRecord } from "./analytics/record";
 import type { BookingsRecord } from "./bookings/record";
+import type { PreparedFile } from "./files/preparedFile";
 import type { Till } from "./till/setup/tillOf";
 import type { Campaign } from "./venue/campaigns/campaigns";
 import type { Claim } from "./venue/claims/claims";
@@ -23,6 +24,8 @@ export type World = {
   answers: Map<string, { body: string; answer: string | undefined }>;
   /** Writes that were accepted and may come again, see `repeats.ts`. */
   accepted: Map<string, string>;
+  /** Prepared files, by the key in their address. */
+  files: Map<string, PreparedFile>;
   /** The team's Telegram groups, by venue; a venue without one is missing. */
   telegram: Map<Uuid, TelegramGroup>;
   analytics: AnalyticsRecord;

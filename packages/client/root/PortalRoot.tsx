@@ -1,6 +1,7 @@
 import { useEffect } from "react";
 import { useAdminAuthStore } from "../core/session/adminAuthStore";
 import { watchRadioKeys } from "../ui/fields/radioKeys";
+import { keepFocus } from "../ui/keepFocus";
 import { PortalSession } from "./PortalSession";
 
 export function PortalRoot() {
@@ -12,6 +13,7 @@ export function PortalRoot() {
   }, []);
 
   useEffect(watchRadioKeys, []);
+  useEffect(keepFocus, []);
 
   // A new key throws away everything that was read, typed or polled for the account before.
   return <PortalSession key={accountId ?? "anonymous"} />;

@@ -6,6 +6,16 @@ const { fetch, Headers, Request, Response } = require("undici");
 // Expo's own fetch needs a native module.
 Object.assign(globalThis, { fetch, Headers, Request, Response });
 
+// No test reads the real date; a sandbox that a test starts takes the same shift.
+const SystemDate = Date;
+const shift = Date.parse(require("./start.json").START) - SystemDate.now();
+const now = () => SystemDate.now() + shift;
+process.env.CLOCK_SHIFT_MS = String(shift);
+globalThis.Date = new Proxy(SystemDate, {
+  construct: (date, values, target) => Reflect.construct(date, values.length ? values : [now()], target),
+  get: (date, name) => (name === "now" ? now : date[name]),
+});
+
 process.env.EXPO_PUBLIC_API_BASE_URL ??= "http://localhost:4100";
 process.env.EXPO_PUBLIC_APP_URL ??= "http://localhost:4100";
 

@@ -25,11 +25,11 @@ type LoggedRequest = { method: string; path: string; query: string; headers: Rec
 
 export const PASSWORD = "vorodaze-1";
 
-/** A backend of the test's own on a free port; with `webRoot` it serves the built application too. */
-export async function startSandbox(webRoot?: string): Promise<Sandbox> {
+/** A backend for a phone test, in a process of its own: the test's environment is no place for a server. */
+export async function startSandbox(): Promise<Sandbox> {
   const child = spawn("node", ["--import", "tsx", "main.ts"], {
     cwd: resolve(__dirname, "../../sandbox"),
-    env: { ...process.env, PORT: "0", ...(webRoot && { WEB_ROOT: webRoot }) },
+    env: { ...process.env, PORT: "0" },
     stdio: ["ignore", "pipe", "inherit"],
   });
   const url = await new Promise<string>((found, failed) => {

@@ -70,6 +70,7 @@ export function AppScreen({
 
   const screen = (
     <SafeAreaView
+      role="main"
       edges={rail ? ["top", "right"] : ["top", "left", "right"]}
       style={[styles.screen, dark && styles.night]}
     >

@@ -1,5 +1,6 @@
 import { Text, View } from "react-native";
 import type { FreshBackupCodes, SecurityView } from "../../core/api/security";
+import { heading } from "../../ui/a11y";
 import { colors, textStyle } from "../../ui/tokens";
 import { useHeadingFocus } from "../../ui/useHeadingFocus";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
@@ -36,7 +37,7 @@ export function CodeActionForm(props: CodeActionFormProps) {
 
   return (
     <View testID={`security-${action}`} style={cardStyles.parts}>
-      <Text ref={useHeadingFocus()} accessibilityRole="header" style={textStyle("body", colors.ink, "700")}>
+      <Text ref={useHeadingFocus()} {...heading(3)} style={textStyle("body", colors.ink, "700")}>
         {renews ? copy.renew : copy.turnOff}
       </Text>
       <Text style={textStyle("body")}>{renews ? copy.renewLead : copy.turnOffLead}</Text>

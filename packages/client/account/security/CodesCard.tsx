@@ -4,6 +4,7 @@ import type { FreshBackupCodes } from "../../core/api/security";
 import { pagePlatform } from "../../core/http/page";
 import { copyText } from "../../core/share/clipboard";
 import { type ShareResult, shareOrCopy } from "../../core/share/shareOrCopy";
+import { heading } from "../../ui/a11y";
 import { Button } from "../../ui/buttons/Button";
 import { colors, layoutWidths, radii, spacing, textStyle } from "../../ui/tokens";
 import { useHeadingFocus } from "../../ui/useHeadingFocus";
@@ -27,7 +28,7 @@ export function CodesCard({ codes, copy, onDone }: CodesCardProps) {
 
   return (
     <View testID="security-codes" style={styles.card}>
-      <Text ref={useHeadingFocus()} accessibilityRole="header" style={textStyle("heading", colors.ink, "700")}>
+      <Text ref={useHeadingFocus()} {...heading(3)} style={textStyle("heading", colors.ink, "700")}>
         {copy.codesTitle}
       </Text>
       <Text style={textStyle("body")}>{copy.codesLead}</Text>

@@ -4,6 +4,7 @@ import type { FreshBackupCodes, TwoFactorSetup } from "../../core/api/security";
 import { pagePlatform } from "../../core/http/page";
 import { copyText } from "../../core/share/clipboard";
 import type { ShareResult } from "../../core/share/shareOrCopy";
+import { heading } from "../../ui/a11y";
 import { Button } from "../../ui/buttons/Button";
 import { Failure } from "../../ui/loading/Failure";
 import { LazyQrCode } from "../../ui/text/LazyQrCode";
@@ -53,7 +54,7 @@ export function SetupForm({ venue, copy, setup, onSettle, onConfirmed, onCancel 
 
   return (
     <View testID="security-setup" style={cardStyles.parts}>
-      <Text ref={useHeadingFocus(setup.secret)} accessibilityRole="header" style={textStyle("body", colors.ink, "700")}>
+      <Text ref={useHeadingFocus(setup.secret)} {...heading(3)} style={textStyle("body", colors.ink, "700")}>
         {copy.setupTitle}
       </Text>
       <Text style={textStyle("body")}>{inBrowser ? copy.setupSteps : copy.setupStepsApp}</Text>

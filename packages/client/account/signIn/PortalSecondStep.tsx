@@ -5,6 +5,7 @@ import { codeOf, statusOf } from "../../core/http/failure";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import type { SignedInSession } from "../../core/session/adminAuthStore";
 import { useWrite } from "../../core/write/useWrite";
+import { heading } from "../../ui/a11y";
 import { Button } from "../../ui/buttons/Button";
 import { spacing, textStyle } from "../../ui/tokens";
 import { CodeField, TextAction } from "../kit";
@@ -67,7 +68,7 @@ export function PortalSecondStep({ challenge, submit, onSignedIn, describe, onRe
   return (
     <View style={styles.form}>
       <View style={styles.head}>
-        <Text accessibilityRole="header" style={textStyle("heading")}>
+        <Text {...heading(2)} style={textStyle("heading")}>
           {copy.title}
         </Text>
         {expired ? null : <Text style={textStyle("body")}>{backup ? copy.backupHint : copy.hint}</Text>}

@@ -34,7 +34,7 @@ export function SignInFrame({ subtitle, invited = false, children }: SignInFrame
             ) : (
               <Image source={businessIcon} style={styles.icon} accessibilityIgnoresInvertColors aria-hidden />
             )}
-            <Text accessibilityRole={invited ? "header" : undefined} style={styles.title}>
+            <Text accessibilityRole="header" style={styles.title}>
               Tavo Vorodaze
             </Text>
             <Text style={styles.subtitle}>{subtitle}</Text>

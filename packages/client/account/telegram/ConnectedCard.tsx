@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
 import type { TeamTelegramView } from "../../core/api/telegram";
 import type { Locale } from "../../core/i18n/locale";
-import { hiddenFromReaders } from "../../ui/a11y";
+import { heading, hiddenFromReaders } from "../../ui/a11y";
 import { Button } from "../../ui/buttons/Button";
 import { Badge } from "../../ui/text/Badge";
 import { Surface } from "../../ui/text/Surface";
@@ -39,7 +39,7 @@ export function ConnectedCard(props: ConnectedCardProps) {
         </View>
         <View style={styles.texts}>
           <View style={styles.name}>
-            <Text accessibilityRole="header" style={[textStyle("heading", colors.ink, "700"), styles.title]}>
+            <Text {...heading(2)} style={[textStyle("heading", colors.ink, "700"), styles.title]}>
               {title}
             </Text>
             <Badge plate="fine" label={copy.connected} />

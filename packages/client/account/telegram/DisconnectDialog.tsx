@@ -1,4 +1,5 @@
 import { Text } from "react-native";
+import { heading } from "../../ui/a11y";
 import { SteadyView } from "../../ui/buttons/SteadyView";
 import { BottomSheet } from "../../ui/sheets/BottomSheet";
 import { colors, textStyle } from "../../ui/tokens";
@@ -16,7 +17,7 @@ type DisconnectDialogProps = {
 export function DisconnectDialog({ copy, group, busy, onYes, onNo }: DisconnectDialogProps) {
   return (
     <BottomSheet label={copy.dialogTitle} onClose={onNo} testID="telegram-disconnect-dialog">
-      <Text accessibilityRole="header" style={textStyle("heading", colors.ink, "700")}>
+      <Text {...heading(2)} style={textStyle("heading", colors.ink, "700")}>
         {copy.dialogTitle}
       </Text>
       <Text style={textStyle("body")}>{copy.dialogText(group)}</Text>

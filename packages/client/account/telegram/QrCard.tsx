@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from "react-native";
+import { heading } from "../../ui/a11y";
 import { Button } from "../../ui/buttons/Button";
 import { LazyQrCode } from "../../ui/text/LazyQrCode";
 import { NoteText } from "../../ui/text/NoteText";
@@ -15,7 +16,7 @@ const QR_SIZE = 192;
 export function QrCard({ copy, url, busy, onShow }: QrCardProps) {
   return (
     <Surface testID="telegram-qr" style={[cardStyles.parts, styles.card]}>
-      <Text accessibilityRole="header" style={[textStyle("heading", colors.ink, "700"), styles.text]}>
+      <Text {...heading(2)} style={[textStyle("heading", colors.ink, "700"), styles.text]}>
         {copy.qrTitle}
       </Text>
       {url ? (

@@ -1,4 +1,5 @@
 import { ActivityIndicator, StyleSheet, Text, View } from "react-native";
+import { heading } from "../../ui/a11y";
 import { Button } from "../../ui/buttons/Button";
 import { NoteText } from "../../ui/text/NoteText";
 import { Surface } from "../../ui/text/Surface";
@@ -23,7 +24,7 @@ export function WaitingCard({ copy, busy, onCopy, onCancel, wide }: WaitingCardP
         <View style={styles.texts}>
           <View style={styles.head}>
             <ActivityIndicator color={colors.accent} />
-            <Text accessibilityRole="header" style={[textStyle("heading", colors.ink, "700"), styles.title]}>
+            <Text {...heading(2)} style={[textStyle("heading", colors.ink, "700"), styles.title]}>
               {copy.waitingTitle}
             </Text>
           </View>

@@ -1,12 +1,13 @@
 import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
+import { heading } from "../../ui/a11y";
 import { colors, radii, spacing, textStyle } from "../../ui/tokens";
 
 /** A part of a booking card under its own heading. */
 export function CardBlock({ title, testID, children }: { title: string; testID?: string; children: ReactNode }) {
   return (
     <View testID={testID} style={styles.block}>
-      <Text accessibilityRole="header" style={textStyle("body", colors.ink, "700")}>
+      <Text {...heading(2)} style={textStyle("body", colors.ink, "700")}>
         {title}
       </Text>
       {children}

@@ -1,6 +1,7 @@
 import { router } from "expo-router";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { useI18n } from "../../core/i18n/I18nProvider";
+import { heading } from "../../ui/a11y";
 import { AppIcon } from "../../ui/icons/AppIcon";
 import { SoftIcon } from "../../ui/icons/SoftIcon";
 import { useBottomInset } from "../../ui/insets";
@@ -88,7 +89,7 @@ export function RestaurantPage({ venue }: { venue: VorodazeVenue }) {
           const open = rows.filter(canOpen);
           return open.length === 0 ? null : (
             <View key={title} style={styles.group}>
-              <Text accessibilityRole="header" style={styles.title}>
+              <Text {...heading(2)} style={styles.title}>
                 {title}
               </Text>
               {open.map(draw)}

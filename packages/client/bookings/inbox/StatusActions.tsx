@@ -1,8 +1,8 @@
 import { use } from "react";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import { useI18n } from "../../core/i18n/I18nProvider";
+import { ButtonRow } from "../../ui/buttons/ButtonRow";
 import { b2bDashboardCopy } from "../b2bDashboardCopy";
-import { ButtonRow } from "../card/ButtonRow";
 import { ActionButton } from "../kit";
 import { takeawayVorodazeCopy } from "../preorder/takeawayVorodazeCopy";
 import { CancelQuestion } from "./CancelQuestion";

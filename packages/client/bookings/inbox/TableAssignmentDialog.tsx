@@ -1,6 +1,7 @@
 import { use, useEffect, useRef } from "react";
 import { StyleSheet, Text, type TextInput, View } from "react-native";
 import { useI18n } from "../../core/i18n/I18nProvider";
+import { heading } from "../../ui/a11y";
 import { Button } from "../../ui/buttons/Button";
 import { IconButton } from "../../ui/buttons/IconButton";
 import { Field } from "../../ui/fields/Field";
@@ -63,7 +64,7 @@ export function TableAssignmentDialog() {
     >
       <View style={styles.head}>
         <View style={styles.titles}>
-          <Text accessibilityRole="header" style={textStyle("heading", colors.ink, "700")}>
+          <Text {...heading(2)} style={textStyle("heading", colors.ink, "700")}>
             {copy.assignTitle}
           </Text>
           <Text style={textStyle("meta", colors.muted)}>{bookingTitle(booking, copy)}</Text>

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
 import type { Preorder } from "../../core/api/preorders";
 import type { Locale } from "../../core/i18n/locale";
+import { heading } from "../../ui/a11y";
 import { NoteText } from "../../ui/text/NoteText";
 import { colors, spacing, textStyle } from "../../ui/tokens";
 import { formatMenuMoney } from "../preorder/menuMoney";
@@ -27,7 +28,7 @@ export default function PriceHistory({ preorder, locale, closed = false }: Price
           {serving_agreed ? null : <NoteText tone="warn">{copy.servingNeeded}</NoteText>}
         </>
       ) : null}
-      <Text accessibilityRole="header" style={styles.strong}>
+      <Text {...heading(2)} style={styles.strong}>
         {changedDishes ? copy.compositionHistory : copy.history}
       </Text>
       {proposals.map((proposal) => {

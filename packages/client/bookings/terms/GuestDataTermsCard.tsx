@@ -6,7 +6,7 @@ import { codeOf } from "../../core/http/failure";
 import type { Locale } from "../../core/i18n/locale";
 import { putAnswer } from "../../core/write/putAnswer";
 import { useWrite } from "../../core/write/useWrite";
-import { textLink } from "../../ui/a11y";
+import { heading, textLink } from "../../ui/a11y";
 import { Button } from "../../ui/buttons/Button";
 import { FocusPressable } from "../../ui/buttons/press";
 import { OptionRow } from "../../ui/fields/OptionRow";
@@ -70,7 +70,7 @@ export function GuestDataTermsCard({ placeId, managerId, token, locale, onAccept
     <Surface testID="guest-data-terms-card" style={styles.card}>
       <View style={styles.head}>
         <SoftIcon name="booking" size={32} />
-        <Text accessibilityRole="header" style={[textStyle("heading", colors.ink, "700"), styles.title]}>
+        <Text {...heading(2)} style={[textStyle("heading", colors.ink, "700"), styles.title]}>
           {copy.title}
         </Text>
       </View>

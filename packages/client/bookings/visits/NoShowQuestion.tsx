@@ -1,8 +1,9 @@
 import { Text } from "react-native";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import type { Locale } from "../../core/i18n/locale";
+import { heading } from "../../ui/a11y";
+import { ButtonRow } from "../../ui/buttons/ButtonRow";
 import { colors, textStyle } from "../../ui/tokens";
-import { ButtonRow } from "../card/ButtonRow";
 import { QuestionBox } from "../card/QuestionBox";
 import { ActionButton } from "../kit";
 import { almatyTime } from "./almatyTime";
@@ -18,7 +19,7 @@ export function NoShowQuestion({ booking, locale, marks }: NoShowQuestionProps) 
   const approachingAt = booking.guest_signals?.approaching_at;
   return (
     <QuestionBox testID={`visit-no-show-ask-${booking.code}`}>
-      <Text accessibilityRole="header" style={textStyle("body", colors.ink, "700")}>
+      <Text {...heading(2)} style={textStyle("body", colors.ink, "700")}>
         {copy.confirmTitle}
       </Text>
       <Text accessibilityRole="alert" style={textStyle("body")}>

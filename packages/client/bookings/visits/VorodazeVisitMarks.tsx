@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from "react-native";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import type { Locale } from "../../core/i18n/locale";
+import { ButtonRow } from "../../ui/buttons/ButtonRow";
 import { NoteText } from "../../ui/text/NoteText";
 import { colors, spacing, textStyle } from "../../ui/tokens";
-import { ButtonRow } from "../card/ButtonRow";
 import { TintedBox } from "../card/TintedBox";
 import { ActionButton } from "../kit";
 import { NoShowDisputePanel } from "./NoShowDisputePanel";

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import type { IssuedInvite, TeamView } from "../../core/api/team";
 import { PASSWORD } from "../sandbox";
-import { expect, signIn, test, WIDTHS } from "./fixture";
+import { expect, signIn, signInByForm, test, WIDTHS } from "./fixture";
 
 const OWNER = "aliya@tamyz.example";
 const FRESH = "vK9#mr2Lq";
@@ -44,7 +44,7 @@ test("a sign-in with a code: wrong ones until the tries are used up, then a back
   page,
   sandbox,
 }) => {
-  await signIn(page, "arman@tamyz.example", SECURITY);
+  await signInByForm(page, "arman@tamyz.example", SECURITY);
   const code = page.getByLabel("Код из приложения");
   await code.fill("000000");
   await code.press("Enter");
@@ -79,7 +79,6 @@ for (const viewport of WIDTHS) {
     sandbox,
   }) => {
     await page.setViewportSize(viewport);
-    await page.clock.install();
     const team = await ownersTeam(sandbox.url);
     const { invite } = await team.invite("zhanar@tamyz.example");
     await choosePassword(page, invite, "tavo#2024");
@@ -196,7 +195,7 @@ test("two-step sign-in is set up from the QR code to saved backup codes, over a 
 });
 
 test("a code form that is left after a lost answer shows whether two-step sign-in is still on", async ({ page }) => {
-  await signIn(page, "arman@tamyz.example", SECURITY);
+  await signInByForm(page, "arman@tamyz.example", SECURITY);
   await page.getByLabel("Код из приложения").fill("123456");
   await page.keyboard.press("Enter");
   await button(page, "Выключить вход в два шага").click();

@@ -4,14 +4,15 @@ import { catalogMenuCopy } from "../../bookings/preorder/catalogMenuCopy";
 import { visitMarksCopy } from "../../bookings/visits/visitCopy";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import type { Locale } from "../../core/i18n/locale";
-import { expect, signIn, test, WIDTHS } from "./fixture";
+import { START } from "../testStart";
+import { expect, pageNow, signIn, test, WIDTHS } from "./fixture";
 
 const POLL_MS = 8_000;
 const HOUR_MS = 3_600_000;
 
 /** In Almaty, where it is five hours later than in UTC. */
 function hourAgo() {
-  const [booking_date, clock = ""] = new Date(Date.now() + 4 * HOUR_MS).toISOString().split("T");
+  const [booking_date, clock = ""] = new Date(START + 4 * HOUR_MS).toISOString().split("T");
   return { booking_date, booking_time: clock.slice(0, 5) };
 }
 
@@ -36,7 +37,6 @@ for (const [locale, language, viewport = { width: 390, height: 844 }] of ROADS) 
     const marks = visitMarksCopy[locale].vorodaze;
     const wide = viewport.width > 600;
     await page.setViewportSize(viewport);
-    await page.clock.install();
     await signIn(page, "aliya@tamyz.example");
     await page.getByRole("radio", { name: language }).click();
     await expect(page.getByTestId("bookings-filter-all")).toBeVisible();
@@ -129,7 +129,6 @@ test("a broken network neither loses nor doubles what was answered and typed", a
       ?.changes.map(({ what }) => what);
 
   await page.setViewportSize({ width: 390, height: 2600 });
-  await page.clock.install();
   await signIn(page, "aliya@tamyz.example");
 
   // The offer got through, and its answer was lost.
@@ -190,7 +189,6 @@ test("an outage does not lock the dialog, and the confirmation goes out by itsel
   const booking = await sandbox.act<VorodazeBooking>("booking", {});
   const { card, press } = cardOf(page, booking);
   await page.setViewportSize({ width: 390, height: 844 });
-  await page.clock.install();
   await signIn(page, "aliya@tamyz.example");
   await press("booking-accept");
   await page.getByTestId("booking-table-Стол 1").click();
@@ -217,10 +215,9 @@ test("a double tap does not reach the button that its first press has brought", 
   const order = await sandbox.act<VorodazeBooking>("booking", { kind: "takeaway" });
   const request = await sandbox.act<VorodazeBooking>("booking", {});
   await page.setViewportSize({ width: 390, height: 1600 });
-  await page.clock.install();
   await signIn(page, "aliya@tamyz.example");
   await expect(page.getByTestId(`booking-accept-${order.code}`)).toBeVisible();
-  await page.clock.pauseAt(Date.now() + 60_000);
+  await page.clock.pauseAt((await pageNow(page)) + 60_000);
 
   const tapTwice = async (button: string, next: string) => {
     await page.clock.runFor(1000);
@@ -240,7 +237,7 @@ test("a double tap does not reach the button that its first press has brought", 
   await page.getByTestId("booking-table-Стол 1").click();
   const confirm = page.getByTestId("table-assignment-confirm");
   const { x = 0, y = 0, width = 0 } = (await confirm.boundingBox()) ?? {};
-  await page.clock.pauseAt(Date.now() + 2 * 60_000);
+  await page.clock.pauseAt((await pageNow(page)) + 2 * 60_000);
   await confirm.click();
   await stepUntil(page, () => expect(confirm).toBeHidden({ timeout: 1 }));
   await page.mouse.click(x + width - 20, y + 20);
@@ -260,11 +257,10 @@ test("a request that slips under the finger is not answered in place of the one 
   const meant = await arrive();
   const above = await arrive();
   await page.setViewportSize({ width: 390, height: 1600 });
-  await page.clock.install();
   await signIn(page, "aliya@tamyz.example");
   const accept = page.getByTestId(`booking-accept-${meant.code}`);
   await expect(accept).toBeVisible();
-  await page.clock.pauseAt(Date.now() + 60_000);
+  await page.clock.pauseAt((await pageNow(page)) + 60_000);
   const { x = 0, y = 0 } = (await accept.boundingBox()) ?? {};
   const { card } = cardOf(page, await arrive());
   await page.clock.runFor(POLL_MS - 1000);

@@ -111,7 +111,6 @@ for (const { seed, width } of EVENINGS) {
     state = seed;
     await page.setViewportSize({ width, height: 2400 }); // tall enough to draw every open request
     await page.emulateMedia({ reducedMotion: "reduce" });
-    await page.clock.install();
     await signIn(page, "marat@meiram.example", `/b2b/bookings?placeId=${VENUE}`);
     page.setDefaultTimeout(1_500); // a press may find its card gone for the moment
 

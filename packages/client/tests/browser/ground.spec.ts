@@ -1,9 +1,9 @@
-import { expect, signIn, test, WIDTHS } from "./fixture";
+import { expect, expectSound, signIn, signInByForm, test, WIDTHS } from "./fixture";
 
 for (const viewport of WIDTHS) {
   test(`an owner signs in, walks the frame and signs out (${viewport.width})`, async ({ page }) => {
     await page.setViewportSize(viewport);
-    await signIn(page, "aliya@tamyz.example");
+    await signInByForm(page, "aliya@tamyz.example");
     await expect(page).toHaveURL(/\/b2b\/bookings\?placeId=/);
     await expect(page.getByTestId("vorodaze-nav-pending")).toBeVisible();
 
@@ -29,7 +29,6 @@ test("an outage shows a banner and ends by itself; a failed venue list keeps the
   page,
   sandbox,
 }) => {
-  await page.clock.install();
   await signIn(page, "aliya@tamyz.example");
   await expect(page).toHaveURL(/placeId=/);
   const banner = page.getByTestId("offline-banner-area");
@@ -54,7 +53,6 @@ test("an outage shows a banner and ends by itself; a failed venue list keeps the
 });
 
 test("after an outage a press does not wait for the next probe", async ({ page }) => {
-  await page.clock.install();
   await signIn(page, "aliya@tamyz.example");
   await page.getByTestId("vorodaze-nav-restaurant").click();
   await page.route("/health", (route) => route.abort());
@@ -73,7 +71,7 @@ test("an account signed out elsewhere is led to sign-in and back to its page", a
   await sandbox.act("end-sessions", { account_id: admin.id });
   await page.goto("/b2b/restaurant");
   await expect(page).toHaveURL(/next=%2Fb2b%2Frestaurant/);
-  await signIn(page, "aliya@tamyz.example", page.url());
+  await signInByForm(page, "aliya@tamyz.example", page.url());
   await expect(page).toHaveURL(/\/b2b\/restaurant/);
 });
 
@@ -96,7 +94,6 @@ test("a failed session check and a failed sign-out say so and can be repeated", 
 });
 
 test("a sign-out that gets no answer is seen to wait, and gives up in time", async ({ page }) => {
-  await page.clock.install();
   await signIn(page, "aliya@tamyz.example");
   const signOut = page.getByRole("button", { name: "Выйти из кабинета" });
   await page.route("**/logout", () => {});
@@ -110,7 +107,7 @@ test("a sign-out that gets no answer is seen to wait, and gives up in time", asy
 });
 
 test("an account without access is refused, and its session ends", async ({ page }) => {
-  await signIn(page, "timur@tamyz.example");
+  await signInByForm(page, "timur@tamyz.example");
   await expect(page.getByRole("alert")).toContainText("нет доступа");
   expect((await page.request.get("/api/v1/portal/partner/session")).status()).toBe(401);
 });
@@ -129,7 +126,7 @@ test("a page whose code did not arrive opens with the next try", async ({ page }
   await expect(page.getByTestId("vorodaze-security-row")).toBeVisible();
 });
 
-test("venues and pages are chosen from the keyboard, which keeps its place", async ({ page }) => {
+test("venues and pages are chosen from the keyboard, and a page that opens takes it", async ({ page }) => {
   await signIn(page, "marat@meiram.example");
   const picker = page.getByTestId("vorodaze-venue-picker");
   await picker.press("Enter");
@@ -142,13 +139,17 @@ test("venues and pages are chosen from the keyboard, which keeps its place", asy
 
   await page.keyboard.press("Enter");
   await expect(page.getByLabel("Найти заведение или филиал")).toBeFocused();
+  await page.getByTestId("vorodaze-venue-list").getByRole("button").last().press("Tab");
+  await expect(page.locator("main :focus, nav :focus")).toHaveCount(0);
   await page.keyboard.press("Escape");
   await expect(picker).toBeFocused();
 
   const tab = page.getByTestId("vorodaze-nav-restaurant");
   await tab.press("Enter");
   await expect(page.getByTestId("vorodaze-security-row")).toBeVisible();
-  await expect(tab).toBeFocused();
+  await expect(page.getByRole("main")).toBeFocused();
+  await page.getByTestId("vorodaze-security-row").press("Enter");
+  await expect(page.getByRole("heading", { level: 1 })).toBeFocused();
 });
 
 test("an evening of polls that bring nothing new draws nothing and takes no memory", async ({ page, sandbox }) => {
@@ -193,7 +194,6 @@ test("an evening of polls that bring nothing new draws nothing and takes no memo
 });
 
 test("a new request is counted and read out on every page", async ({ page, sandbox }) => {
-  await page.clock.install();
   await signIn(page, "dana@tamyz.example");
   await page.getByTestId("vorodaze-nav-restaurant").click();
   const badge = page.getByTestId("vorodaze-nav-pending");
@@ -222,4 +222,16 @@ test("addresses that name no page lead to one", async ({ page }) => {
   await page.goto("/b2b/nowhere");
   await page.getByRole("button", { name: "Открыть кабинет" }).click();
   await expect(page).toHaveURL(/\/b2b\/bookings\?placeId=/);
+});
+
+test("the frame is sound at every width", async ({ page }) => {
+  await signIn(page, "aliya@tamyz.example", "/b2b/team");
+  for (const viewport of WIDTHS) {
+    await page.setViewportSize(viewport);
+    await expect(page.getByRole("heading", { level: 1 })).toHaveText("Команда");
+    await expectSound(page);
+    await page.getByTestId("vorodaze-venue-picker").click();
+    await expectSound(page);
+    await page.keyboard.press("Escape");
+  }
 });

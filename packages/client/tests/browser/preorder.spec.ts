@@ -7,7 +7,6 @@ type Booked = { booking: VorodazeBooking; operations: PosOperation[] };
 
 async function openBooking(page: Page, code: string, width: number) {
   await page.setViewportSize({ width, height: 900 });
-  await page.clock.install();
   await signIn(page, "aliya@tamyz.example");
   await page.getByRole("button", { name: /^Подтверждены/ }).click();
   if (width > 390) await page.getByRole("button", { name: `#${code}` }).click();

@@ -1,3 +1,5 @@
+import { readdirSync, readFileSync } from "node:fs";
+import { dirname, resolve } from "node:path";
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { ExpoRoot } from "expo-router/build/ExpoRoot";
 import { store } from "expo-router/build/global-state/router-store";
@@ -6,11 +8,29 @@ import "expo-router/build/testing-library/mocks";
 import { Dimensions } from "react-native";
 import { PASSWORD, type Sandbox, startSandbox } from "../sandbox";
 
+const APP = resolve(__dirname, "../../app");
+
+/** With a cold cache, translating them takes longer than any wait of a test. */
+function loadScreens() {
+  for (const route of readdirSync(APP, { recursive: true, encoding: "utf8" })) {
+    if (!route.endsWith(".tsx")) continue;
+    const file = resolve(APP, route);
+    require(file);
+    for (const [, screen = ""] of readFileSync(file, "utf8").matchAll(/import\("([^"]+)"\)/g)) {
+      require(resolve(dirname(file), screen));
+    }
+  }
+}
+
+/** For the `beforeAll` that calls `startPhone`. */
+export const PHONE_START_MS = 600_000;
+
 /** The real application on the phone, with a backend of its own. Start it before anything loads the endpoints. */
 export async function startPhone(): Promise<Sandbox> {
   const sandbox = await startSandbox();
   process.env.EXPO_PUBLIC_API_BASE_URL = sandbox.url;
   process.env.EXPO_PUBLIC_APP_URL = sandbox.url;
+  loadScreens();
   return sandbox;
 }
 

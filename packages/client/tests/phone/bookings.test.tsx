@@ -1,14 +1,14 @@
 import { fireEvent, screen, waitFor, within } from "@testing-library/react-native";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import type { Sandbox } from "../sandbox";
-import { openApplication, signIn, startPhone } from "./application";
+import { openApplication, PHONE_START_MS, signIn, startPhone } from "./application";
 
 type Stored = { booking: VorodazeBooking; changes: { what: string; by: string }[] };
 
 let sandbox: Sandbox;
 beforeAll(async () => {
   sandbox = await startPhone();
-});
+}, PHONE_START_MS);
 afterAll(() => sandbox.stop());
 
 test("with expired tokens a request is confirmed with a table, disputed as a no-show and answered, each once", async () => {

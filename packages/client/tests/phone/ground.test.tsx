@@ -1,11 +1,11 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import type { Sandbox } from "../sandbox";
-import { openApplication, signIn, startPhone } from "./application";
+import { openApplication, PHONE_START_MS, signIn, startPhone } from "./application";
 
 let sandbox: Sandbox;
 beforeAll(async () => {
   sandbox = await startPhone();
-});
+}, PHONE_START_MS);
 afterAll(() => sandbox.stop());
 
 test("the phone signs in, renews an expired token on the way and signs out for good", async () => {

@@ -2,12 +2,12 @@ import AsyncStorage from "@react-native-async-storage/async-storage";
 import { fireEvent, screen } from "@testing-library/react-native";
 import { getItemAsync } from "expo-secure-store";
 import type { Sandbox } from "../sandbox";
-import { openApplication, signIn, startPhone } from "./application";
+import { openApplication, PHONE_START_MS, signIn, startPhone } from "./application";
 
 let sandbox: Sandbox;
 beforeAll(async () => {
   sandbox = await startPhone();
-});
+}, PHONE_START_MS);
 afterAll(() => sandbox.stop());
 
 test("an invitation link carries nothing to a phone, which leads on to the sign-in", async () => {

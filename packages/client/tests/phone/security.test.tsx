@@ -2,12 +2,12 @@ import { fireEvent, screen, waitFor, within } from "@testing-library/react-nativ
 import { getItemAsync } from "expo-secure-store";
 import { Linking, Share } from "react-native";
 import type { Sandbox } from "../sandbox";
-import { openApplication, signIn, startPhone } from "./application";
+import { openApplication, PHONE_START_MS, signIn, startPhone } from "./application";
 
 let sandbox: Sandbox;
 beforeAll(async () => {
   sandbox = await startPhone();
-});
+}, PHONE_START_MS);
 afterAll(() => sandbox.stop());
 
 const press = (name: string) => fireEvent.press(screen.getByRole("button", { name }));

@@ -5,6 +5,7 @@ import { BrandLogo } from "../icons/BrandLogo";
 import type { IconName } from "../icons/iconGlyphs";
 import { SoftIcon, type SoftIconName } from "../icons/SoftIcon";
 import { colors, providerColors, radii, spacing, textStyle } from "../tokens";
+import { useRowShare } from "./fillsRow";
 import { MotionPressable, type MotionPressableProps } from "./press";
 import { useFocusRing, withFocusRing } from "./useFocusRing";
 import { useIconOverLabel } from "./useIconOverLabel";
@@ -30,6 +31,7 @@ export function Button(props: ButtonProps) {
   const focus = useFocusRing(Boolean(stop.disabled), true);
   const { over, onTextLayout } = useIconOverLabel(Boolean(icon || softIcon), label);
 
+  const share = useRowShare();
   return (
     <MotionPressable
       accessibilityRole="button"
@@ -40,6 +42,7 @@ export function Button(props: ButtonProps) {
       {...withFocusRing(focus, { onFocus, onBlur })}
       style={({ pressed }) => [
         styles.button,
+        share,
         variants[variant],
         focus.ring && !loading && (variant === "dark" || variant === "apple" ? styles.ringLight : styles.ring),
         pressed && styles.pressed,

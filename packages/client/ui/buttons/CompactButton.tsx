@@ -3,6 +3,7 @@ import { blocked } from "../a11y";
 import { AppIcon } from "../icons/AppIcon";
 import type { IconName } from "../icons/iconGlyphs";
 import { colors, radii, spacing, textStyle } from "../tokens";
+import { useRowShare } from "./fillsRow";
 import { MotionPressable, type Press } from "./press";
 import { useFocusRing } from "./useFocusRing";
 
@@ -32,6 +33,7 @@ export function CompactButton(props: CompactButtonProps) {
   } = props;
   const stop = blocked(disabled, busy);
   const focus = useFocusRing(Boolean(stop.disabled), true);
+  const share = useRowShare();
   const { fill, text } = tones[tone];
   return (
     <MotionPressable
@@ -44,6 +46,7 @@ export function CompactButton(props: CompactButtonProps) {
       onBlur={focus.onBlur}
       style={({ pressed }) => [
         styles.button,
+        share,
         { backgroundColor: fill },
         focus.ring && !busy && (tone === "dark" ? styles.ringLight : styles.ring),
         pressed && styles.pressed,

@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useEffect, useEffectEvent, useRef, useState } from "react";
 import { Animated, Easing, Pressable, ScrollView, StyleSheet, Text, useAnimatedValue, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { hiddenFromReaders, modalDialog } from "../a11y";
+import { heading, hiddenFromReaders, modalDialog } from "../a11y";
 import { IconButton } from "../buttons/IconButton";
 import { useBottomInset } from "../insets";
 import { useReducedMotion } from "../motion/MotionPreferences";
@@ -87,7 +87,7 @@ export function SheetLayer(props: SheetLayerProps) {
           ]}
         >
           <View style={styles.head}>
-            <Text ref={titleRef} accessibilityRole="header" style={[textStyle("heading"), styles.title]}>
+            <Text ref={titleRef} {...heading(2)} style={[textStyle("heading"), styles.title]}>
               {title}
             </Text>
             <IconButton icon="close" label={closeLabel} onPress={onClose} />

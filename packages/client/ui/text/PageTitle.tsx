@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { colors, spacing, textStyle } from "../tokens";
+import { PageHeading } from "./PageHeading";
 
 export type PageTitleProps = { title: string; eyebrow?: string; lead?: string; right?: ReactNode };
 
@@ -10,9 +11,7 @@ export function PageTitle({ title, eyebrow, lead, right }: PageTitleProps) {
     <View style={styles.head}>
       <View style={styles.texts}>
         {eyebrow ? <Text style={textStyle("meta", colors.muted, "600")}>{eyebrow}</Text> : null}
-        <Text accessibilityRole="header" style={textStyle("title")}>
-          {title}
-        </Text>
+        <PageHeading style={textStyle("title")}>{title}</PageHeading>
         {lead ? <Text style={textStyle("body", colors.muted)}>{lead}</Text> : null}
       </View>
       {right ? <View style={styles.right}>{right}</View> : null}

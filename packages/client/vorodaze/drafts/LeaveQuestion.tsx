@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 import { useI18n } from "../../core/i18n/I18nProvider";
-import { modalDialog } from "../../ui/a11y";
+import { heading, modalDialog } from "../../ui/a11y";
 import { useBack } from "../../ui/back";
 import { Button } from "../../ui/buttons/Button";
 import { focusWebHeading } from "../../ui/focus";
@@ -13,7 +13,7 @@ type LeaveQuestionProps = { onStay: () => void; onLeave: () => void };
 
 export function LeaveQuestion({ onStay, onLeave }: LeaveQuestionProps) {
   const copy = vorodazeShellCopy[useI18n().locale];
-  const heading = useRef<Text>(null);
+  const title = useRef<Text>(null);
 
   useBack(() => {
     onStay();
@@ -21,7 +21,7 @@ export function LeaveQuestion({ onStay, onLeave }: LeaveQuestionProps) {
   }, true);
   useEffect(() => rememberFocus(), []);
   useEffect(() => {
-    const timer = setTimeout(() => focusWebHeading(heading.current), 100);
+    const timer = setTimeout(() => focusWebHeading(title.current), 100);
     return () => clearTimeout(timer);
   }, []);
 
@@ -43,7 +43,7 @@ export function LeaveQuestion({ onStay, onLeave }: LeaveQuestionProps) {
         testID="vorodaze-leave-question"
       >
         <View style={styles.texts}>
-          <Text ref={heading} accessibilityRole="header" style={styles.title}>
+          <Text ref={title} {...heading(2)} style={styles.title}>
             {copy.leaveTitle}
           </Text>
           <Text style={styles.body}>{copy.leaveBody}</Text>

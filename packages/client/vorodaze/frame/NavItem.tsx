@@ -1,9 +1,7 @@
-import { useLayoutEffect, useRef } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { FocusPressable } from "../../ui/buttons/press";
 import { SoftIcon } from "../../ui/icons/SoftIcon";
 import { colors, radii, spacing, textStyle } from "../../ui/tokens";
-import { carryFocus } from "./carryFocus";
 import type { FrameTab } from "./frameTabs";
 
 type NavItemProps = {
@@ -16,13 +14,9 @@ type NavItemProps = {
 };
 
 export function NavItem({ tab, selected, badge, width, onPress }: NavItemProps) {
-  const item = useRef<View>(null);
-  // Every page draws the frame anew.
-  useLayoutEffect(() => carryFocus(item, tab.key), [tab.key]);
   const waiting = badge && badge.count > 0 ? badge : null;
   return (
     <FocusPressable
-      ref={item}
       accessibilityRole="tab"
       accessibilityLabel={waiting?.spoken ?? tab.label}
       accessibilityState={{ selected }}

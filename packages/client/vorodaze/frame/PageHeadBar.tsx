@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from "react-native";
 import { IconButton } from "../../ui/buttons/IconButton";
+import { PageHeading } from "../../ui/text/PageHeading";
 import { colors, spacing, textStyle } from "../../ui/tokens";
 import { useLayout } from "../../ui/useLayout";
 import type { PageTarget } from "../routes";
@@ -27,9 +28,7 @@ export function PageHeadBar({ head, copy, onBack }: PageHeadBarProps) {
       />
       {head.title ? (
         <View style={styles.texts}>
-          <Text accessibilityRole="header" style={styles.title}>
-            {head.title}
-          </Text>
+          <PageHeading style={styles.title}>{head.title}</PageHeading>
           {head.lead ? <Text style={styles.lead}>{head.lead}</Text> : null}
         </View>
       ) : null}

@@ -10,7 +10,12 @@ type SideRailProps = { copy: ShellTexts; tabs: ReactNode; consoleEntry: ReactNod
 
 export function SideRail({ copy, tabs, consoleEntry, venue }: SideRailProps) {
   return (
-    <ScrollView style={styles.rail} contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+    <ScrollView
+      role="navigation"
+      style={styles.rail}
+      contentContainerStyle={styles.content}
+      showsVerticalScrollIndicator={false}
+    >
       <View accessible accessibilityLabel={copy.mark} role="img" style={styles.mark}>
         <Text style={styles.tavo}>tavo</Text>
         <Text style={styles.vorodaze}>vorodaze</Text>

@@ -16,12 +16,20 @@ import { VenueList } from "./VenueList";
 import { VenueSummary } from "./VenueSummary";
 import { venueName } from "./venueName";
 
-type TopBarProps = { venue: VorodazeVenue; copy: ShellTexts; locale: Locale; consoleEntry: ReactNode };
+type TopBarProps = {
+  venue: VorodazeVenue;
+  copy: ShellTexts;
+  locale: Locale;
+  consoleEntry: ReactNode;
+  /** the page has a title of its own; else the venue names it */
+  titled: boolean;
+  open: boolean;
+  setOpen: (open: boolean) => void;
+};
 
 /** Names the venue and lets the account change to another; the list opens over the page below. */
-export function TopBar({ venue, copy, locale, consoleEntry }: TopBarProps) {
+export function TopBar({ venue, copy, locale, consoleEntry, titled, open, setOpen }: TopBarProps) {
   const { sideNav, height } = useLayout();
-  const [open, setOpen] = useState(false);
   const [bottom, setBottom] = useState(0);
   const picker = useRef<View>(null);
 
@@ -35,7 +43,7 @@ export function TopBar({ venue, copy, locale, consoleEntry }: TopBarProps) {
   }, open);
 
   const { place } = venue;
-  const summary = <VenueSummary place={place} copy={copy} />;
+  const summary = <VenueSummary place={place} copy={copy} level={titled ? 2 : 1} />;
   const pickerProps = {
     ref: picker,
     accessibilityRole: "button",
@@ -49,6 +57,7 @@ export function TopBar({ venue, copy, locale, consoleEntry }: TopBarProps) {
   return (
     <>
       <View
+        role="banner"
         onLayout={(event) => setBottom(event.nativeEvent.layout.height)}
         style={[styles.bar, sideNav ? styles.wideBar : styles.phoneBar]}
       >
@@ -81,7 +90,7 @@ export function TopBar({ venue, copy, locale, consoleEntry }: TopBarProps) {
         )}
       </View>
       {open ? (
-        <View style={[styles.over, { top: bottom }]}>
+        <View role="dialog" aria-label={copy.venuePicker} style={[styles.over, { top: bottom }]}>
           <Pressable
             aria-hidden
             focusable={false}

@@ -1,12 +1,15 @@
 import { Image, StyleSheet, Text, View } from "react-native";
 import type { MyPlace } from "../../core/api/venues";
 import { resolveApiUrl } from "../../core/http/endpoints";
+import { heading } from "../../ui/a11y";
 import { SoftIcon } from "../../ui/icons/SoftIcon";
 import { colors, radii, spacing, textStyle } from "../../ui/tokens";
 import type { ShellTexts } from "../shellCopy";
 import { avatarPath } from "./venueName";
 
-export function VenueSummary({ place, copy }: { place: MyPlace; copy: ShellTexts }) {
+type VenueSummaryProps = { place: MyPlace; copy: ShellTexts; level: 1 | 2 };
+
+export function VenueSummary({ place, copy, level }: VenueSummaryProps) {
   const photo = place.photo_urls?.[0];
   const branches = place.branches_count ?? 1;
   const details = [place.branch_title, branches > 1 ? copy.branches(branches) : null].filter(Boolean).join(" · ");
@@ -20,7 +23,7 @@ export function VenueSummary({ place, copy }: { place: MyPlace; copy: ShellTexts
         )}
       </View>
       <View style={styles.texts}>
-        <Text accessibilityRole="header" numberOfLines={1} style={styles.name}>
+        <Text {...heading(level)} numberOfLines={1} style={styles.name}>
           {place.name}
         </Text>
         {details ? (

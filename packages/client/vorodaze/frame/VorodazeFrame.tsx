@@ -1,11 +1,14 @@
-import { type ReactNode, use } from "react";
+import { type ReactNode, use, useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { SafeAreaView, useSafeAreaInsets } from "react-native-safe-area-context";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import type { Locale } from "../../core/i18n/locale";
+import { hiddenFromReaders } from "../../ui/a11y";
 import { TabBarHoldsInset } from "../../ui/insets";
+import { focusIsLoose, parkFocus } from "../../ui/keepFocus";
 import { ContentFade } from "../../ui/motion/ContentFade";
+import { PageTitled } from "../../ui/text/PageHeading";
 import { colors } from "../../ui/tokens";
 import { useLayout } from "../../ui/useLayout";
 import { usePageExists } from "../existingPages";
@@ -44,6 +47,17 @@ export function VorodazeFrame({ venue, section, head, pendingBookings, children 
   const pageExists = usePageExists();
   const openPage = useOpenPage(venue);
 
+  const [choosingVenue, setChoosingVenue] = useState(false);
+  const [titles, setTitles] = useState(0);
+  const titled = () => {
+    setTitles((count) => count + 1);
+    return () => setTitles((count) => count - 1);
+  };
+  const page = useRef<View>(null);
+  useEffect(() => {
+    if (focusIsLoose()) parkFocus(page.current);
+  }, []);
+
   const inBookings = section === "bookings";
   const { data: signal, isError: failed } = useBookingSignal(venue, !inBookings && venue.can("bookings"));
   const items = signal?.items ?? NO_BOOKINGS;
@@ -71,21 +85,43 @@ export function VorodazeFrame({ venue, section, head, pendingBookings, children 
     <SafeAreaView edges={sideNav ? undefined : ["top", "left", "right"]} style={styles.screen}>
       {sideNav ? <SideRail copy={copy} tabs={tabs} consoleEntry={consoleEntry} venue={venue} /> : null}
       <View style={styles.main}>
-        <TopBar venue={venue} copy={copy} locale={locale} consoleEntry={sideNav ? null : consoleEntry} />
-        {pageHead ? (
-          <PageHeadBar head={pageHead} copy={copy} onBack={() => venue.back(pageHead.parent ?? { page: "bookings" })} />
-        ) : null}
-        <TabBarHoldsInset value={!sideNav || holdsInset}>
-          <FrameBookingsContext value={{ items, ready: signal !== undefined, failed }}>
-            <ContentFade mode={section} style={styles.page} testID="vorodaze-page">
-              {children}
-            </ContentFade>
-          </FrameBookingsContext>
-        </TabBarHoldsInset>
+        <TopBar
+          venue={venue}
+          copy={copy}
+          locale={locale}
+          consoleEntry={sideNav ? null : consoleEntry}
+          titled={titles > 0}
+          open={choosingVenue}
+          setOpen={setChoosingVenue}
+        />
+        <View ref={page} role="main" {...hiddenFromReaders(choosingVenue)} style={styles.page}>
+          <PageTitled value={titled}>
+            {pageHead ? (
+              <PageHeadBar
+                head={pageHead}
+                copy={copy}
+                onBack={() => venue.back(pageHead.parent ?? { page: "bookings" })}
+              />
+            ) : null}
+            <TabBarHoldsInset value={!sideNav || holdsInset}>
+              <FrameBookingsContext value={{ items, ready: signal !== undefined, failed }}>
+                <ContentFade mode={section} style={styles.page} testID="vorodaze-page">
+                  {children}
+                </ContentFade>
+              </FrameBookingsContext>
+            </TabBarHoldsInset>
+          </PageTitled>
+        </View>
         {sideNav ? (
           <NewBookingAnnouncer notice={inBookings ? null : announcement(items, notice, locale)} />
         ) : (
-          <View style={[styles.tabBar, { paddingBottom: barInset }]}>{tabs}</View>
+          <View
+            role="navigation"
+            {...hiddenFromReaders(choosingVenue)}
+            style={[styles.tabBar, { paddingBottom: barInset }]}
+          >
+            {tabs}
+          </View>
         )}
       </View>
     </SafeAreaView>

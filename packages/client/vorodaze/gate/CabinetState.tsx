@@ -5,6 +5,7 @@ import { IconButton } from "../../ui/buttons/IconButton";
 import { LanguagePicker } from "../../ui/fields/LanguagePicker";
 import { SoftIcon } from "../../ui/icons/SoftIcon";
 import { Spinner } from "../../ui/loading/Spinner";
+import { PageHeading } from "../../ui/text/PageHeading";
 import { colors, layoutWidths, radii, shadows, spacing, textStyle } from "../../ui/tokens";
 import { useLateStyle } from "../../ui/useLateStyle";
 import type { ShellTexts } from "../shellCopy";
@@ -24,7 +25,7 @@ type CabinetStateProps = {
 export function CabinetState({ copy, loading = false, title, text, alert, action, exit }: CabinetStateProps) {
   const late = useLateStyle();
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafeAreaView role="main" style={styles.screen}>
       {loading ? (
         <View style={[styles.loading, late]}>
           <Spinner label={copy.loading} />
@@ -37,9 +38,7 @@ export function CabinetState({ copy, loading = false, title, text, alert, action
               <View style={styles.badge}>
                 <SoftIcon name="restaurant" size={44} />
               </View>
-              <Text accessibilityRole="header" style={styles.title}>
-                {title}
-              </Text>
+              <PageHeading style={styles.title}>{title}</PageHeading>
             </>
           ) : null}
           {text ? <Text style={styles.text}>{text}</Text> : null}

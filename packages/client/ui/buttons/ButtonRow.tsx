@@ -1,7 +1,8 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
-import { SteadyView } from "../../ui/buttons/SteadyView";
-import { spacing } from "../../ui/tokens";
+import { spacing } from "../tokens";
+import { InButtonRow } from "./fillsRow";
+import { SteadyView } from "./SteadyView";
 
 /**
  * The buttons of a card, dimmed while one of them is at work. What one of them has done may put another in its place:
@@ -10,7 +11,7 @@ import { spacing } from "../../ui/tokens";
 export function ButtonRow({ busy = false, children }: { busy?: boolean; children: ReactNode }) {
   return (
     <SteadyView since={String(busy)} style={[styles.row, busy && styles.busy]}>
-      {children}
+      <InButtonRow value>{children}</InButtonRow>
     </SteadyView>
   );
 }
