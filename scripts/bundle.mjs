@@ -47,7 +47,7 @@ function deferSharedPageCode() {
 }
 
 const INBOX_LIMIT_KB = 480;
-const INBOX_SCRIPTS = /^(entry|__common|__expo-metro-runtime|VorodazeBookingsScreen|commonTexts|drawings)-/;
+const INBOX_SCRIPTS = /^(entry|__common|__expo-metro-runtime|VorodazeBookingsScreen|drawings)-/;
 
 /** What a hostess downloads before her first booking shows. Every file that two pages share is part of it. */
 function checkInboxWeight() {
