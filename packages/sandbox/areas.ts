@@ -6,7 +6,9 @@ import { analyticsArea } from "./analytics/analyticsArea";
 import type { Area } from "./area";
 import { bookingsArea } from "./bookings/bookingsArea";
 import { filesArea } from "./files/preparedFile";
+import { tillMenuArea } from "./till/catalogue/tillMenuArea";
 import { tillSetupArea } from "./till/setup/tillSetupArea";
+import { stockArea } from "./till/stock/stockArea";
 import { campaignsArea } from "./venue/campaigns/campaignsArea";
 import { claimsArea } from "./venue/claims/claimsArea";
 import { reviewsArea } from "./venue/reviews/reviewsArea";
@@ -25,4 +27,6 @@ export const areas: Area[] = [
   bookingsArea,
   filesArea,
   tillSetupArea,
+  tillMenuArea,
+  stockArea,
 ];

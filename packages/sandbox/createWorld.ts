@@ -2,6 +2,7 @@ import { almatyDay } from "./almaty";
 import { demoBookings } from "./bookings/demoBookings";
 import { createAccounts } from "./demoAccounts";
 import { demoPlaces } from "./demoPlaces";
+import { emptyBooks } from "./till/books";
 import { demoTills } from "./till/setup/demoTills";
 import { demoCampaigns } from "./venue/campaigns/demoCampaigns";
 import { demoClaims } from "./venue/claims/demoClaims";
@@ -29,6 +30,7 @@ export function createWorld(clock: () => number = Date.now): World {
     campaigns: demoCampaigns(clock()),
     claims: demoClaims(clock()),
     tills: demoTills(clock()),
+    tillBooks: emptyBooks(clock()),
     bookings: demoBookings(places, clock()),
   };
 }

@@ -4,6 +4,7 @@ import type { B2BFeatures, MyPlace } from "../client/core/api/venues";
 import type { AnalyticsRecord } from "./analytics/record";
 import type { BookingsRecord } from "./bookings/record";
 import type { PreparedFile } from "./files/preparedFile";
+import type { TillBooks } from "./till/books";
 import type { Till } from "./till/setup/tillOf";
 import type { Campaign } from "./venue/campaigns/campaigns";
 import type { Claim } from "./venue/claims/claims";
@@ -37,6 +38,7 @@ export type World = {
   claims: Claim[];
   /** The venues' own tills, by venue. */
   tills: Map<Uuid, Till>;
+  tillBooks: TillBooks;
   bookings: BookingsRecord;
 };
 

@@ -1,4 +1,5 @@
 import type { Day, Instant, Lang, Named } from "./common";
+import type { TillNetSales, TillSum } from "./till";
 
 export type TillReportShift = { id: string; number: number; opened_at: Instant; closed_at: Instant | null };
 export type TillAggregator = "wolt" | "glovo" | "yandex" | "other";
@@ -58,28 +59,3 @@ export type TillSalesReport = {
   }[];
 };
 export type TillExportRequest = ({ shift_id: string } | { first_day: Day; last_day: Day }) & { lang: Lang };
-
-export type TillNetworkPlace = { id: string; name: string; branch_title?: string | null };
-export type TillNetworkCopy = {
-  source_place_id: string;
-  methods: boolean;
-  discounts: boolean;
-  stations: boolean;
-  service: boolean;
-};
-export type TillNetworkCopied = { methods: number; discounts: number; stations: number; service: boolean };
-export type TillNetSales = {
-  count: number;
-  guests: number;
-  average_minor: number;
-  net_minor: number;
-  discount_minor: number;
-  service_minor: number;
-  bonus_minor: number;
-};
-export type TillSum = { count: number; total_minor: number };
-export type TillNetworkReport = {
-  places: (TillNetworkPlace & { sales: TillNetSales; refunds: TillSum })[];
-  total: TillNetSales;
-  refunds: TillSum;
-};

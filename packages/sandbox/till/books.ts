@@ -1,0 +1,37 @@
+import type { Uuid } from "../../client/core/api/common";
+import type { TillJournalEntry } from "../../client/core/api/tillJournal";
+import type { TillStockImport } from "../../client/core/api/tillStock";
+import type { Catalogue } from "./catalogue/catalogueOf";
+import type { History } from "./history/records";
+import type { Staff } from "./staff/staffOf";
+import type { Stock } from "./stock/records";
+
+/** What the tills sell, keep and have sold, by venue. Each record is made when it is first asked for. */
+export type TillBooks = {
+  /** When the world was made: the demo data count back from here. */
+  began: number;
+  catalogues: Map<Uuid, Catalogue>;
+  staff: Map<Uuid, Staff>;
+  stocks: Map<Uuid, Stock>;
+  histories: Map<Uuid, History>;
+  /** Entries beside those of the history, oldest first. */
+  journals: Map<Uuid, TillJournalEntry[]>;
+  /** What the next spreadsheet turns out to hold. */
+  import_result: TillStockImport | null;
+};
+
+export const emptyBooks = (began: number): TillBooks => ({
+  began,
+  catalogues: new Map(),
+  staff: new Map(),
+  stocks: new Map(),
+  histories: new Map(),
+  journals: new Map(),
+  import_result: null,
+});
+
+export function kept<K, V>(records: Map<K, V>, key: K, make: () => V): V {
+  const record = records.get(key) ?? make();
+  records.set(key, record);
+  return record;
+}

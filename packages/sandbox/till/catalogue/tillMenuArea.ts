@@ -1,0 +1,13 @@
+import type { Area } from "../../area";
+import { inTill } from "../inTill";
+import { saveMenuItem, tillMenu } from "./tillMenu";
+
+export const tillMenuArea: Area = {
+  routes: [
+    inTill("GET", "/menu", ({ world, place }) => tillMenu(world, place.id)),
+    inTill("PUT", "/menu/items/:id", ({ world, place, param, body }) =>
+      saveMenuItem(world, place.id, param("id"), body),
+    ),
+  ],
+  acts: {},
+};
