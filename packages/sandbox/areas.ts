@@ -7,6 +7,8 @@ import type { Area } from "./area";
 import { bookingsArea } from "./bookings/bookingsArea";
 import { filesArea } from "./files/preparedFile";
 import { tillMenuArea } from "./till/catalogue/tillMenuArea";
+import { historyArea } from "./till/history/historyArea";
+import { networkArea } from "./till/networkArea";
 import { tillSetupArea } from "./till/setup/tillSetupArea";
 import { stockArea } from "./till/stock/stockArea";
 import { campaignsArea } from "./venue/campaigns/campaignsArea";
@@ -29,4 +31,6 @@ export const areas: Area[] = [
   tillSetupArea,
   tillMenuArea,
   stockArea,
+  historyArea,
+  networkArea,
 ];
