@@ -1,0 +1,67 @@
+import type { ru } from "./ru";
+
+export const kk: typeof ru = {
+  lead: "Кассада не істелді: бас тартулар, жеңілдіктер, төлемсіз жабулар, қайтарымдар және менеджердің PIN-кодымен растаулар. Алдымен жаңалары.",
+  filterLabel: "Қандай әрекеттерді көрсету",
+  risky: "Тек күмәнділері",
+  all: "Барлық әрекет",
+  empty: "Бұл кезеңде жазба жоқ.",
+  more: "Тағы көрсету",
+  by: (name) => `орындаған: ${name}`,
+  approvedBy: (name) => `растаған: ${name}`,
+  inVorodaze: "Tavo Vorodaze кабинетінде",
+  device: (name) => `«${name}» құрылғысы`,
+  shift: (n) => `№${n} ауысым`,
+  check: (table, n) => `${table}, ${n}-чек`,
+  cancelReasons: {
+    guest_changed_mind: "қонақ ойын өзгертті",
+    waiter_error: "даяшының қатесі",
+    no_product: "өнім таусылды",
+  },
+  actions: {
+    device_paired: ({ name }) => `«${name}» құрылғысы қосылды`,
+    device_revoked: ({ name }) => `«${name}» құрылғысы ажыратылды`,
+    pin_set: ({ name }) => `PIN-код қойылды: ${name}`,
+    pin_locked: ({ name }) => `Қате енгізуден кейін PIN-код бұғатталды: ${name}`,
+    shift_opened: () => "Ауысым ашылды",
+    shift_closed: () => "Ауысым жабылды",
+    waiter_changed: ({ name }) => `Даяшы ауысты: енді ${name}`,
+    item_cancelled: ({ item, quantity, reason }) =>
+      `Жіберілген позициядан бас тартылды: ${item} × ${quantity}${reason && ` — ${reason}`}`,
+    precheck_repeated: ({ amount }) => `Қайталанған пречек${amount && `: ${amount}`}`,
+    check_unpaid: ({ reason, amount }) => `Төлемсіз жабылды${reason && `: ${reason}`}${amount && `, ${amount}`}`,
+    discount_applied: ({ percent, name }) => `«${name}» жеңілдігі ${percent} %`,
+    service_removed: () => "Қызмет ақысы алынып тасталды",
+    payment_cancelled: ({ amount, name }) => `Төлем жойылды${name && ` «${name}»`}${amount && `: ${amount}`}`,
+    cash_corrected: ({ amount }) => `Қолма-қол ақша түзетілді: ${amount}`,
+    cash_difference: ({ expected, counted }) => `Қолма-қол ақша саналды: есепте ${expected}, саналғаны ${counted}`,
+    check_refunded: ({ amount }) => `Қайтарым ${amount}`,
+    promos_removed: () => "Чектен акциялар алынды",
+    work_added: ({ reason, name }) => `Табель: кезең қосылды — ${name}${reason && `: ${reason}`}`,
+    work_edited: ({ reason, name }) => `Табель: уақыт түзетілді — ${name}${reason && `: ${reason}`}`,
+    work_deleted: ({ reason, name }) => `Табель: кезең жойылды — ${name}${reason && `: ${reason}`}`,
+    pay_terms_set: ({ name }) => `Жалақы: жаңа шарттар · ${name}`,
+    pay_bonus_added: ({ reason, amount, name }) => `Жалақы: ${amount} сыйақы · ${name}${reason && `: ${reason}`}`,
+    pay_fine_added: ({ reason, amount, name }) =>
+      `Жалақы: ${amount} ұсталым (негізі көрсетілмеген) · ${name}${reason && `: ${reason}`}`,
+    pay_bonus_removed: ({ reason, amount, name }) =>
+      `Жалақы: ${amount} сыйақы жойылды · ${name}${reason && `: ${reason}`}`,
+    pay_fine_removed: ({ reason, amount, name }) =>
+      `Жалақы: ${amount} ұсталым (негізі көрсетілмеген) жойылды · ${name}${reason && `: ${reason}`}`,
+    pay_deduction_added: ({ reason, amount, name }) => `Жалақы: ${amount} ұсталым · ${name}${reason && `: ${reason}`}`,
+    pay_deduction_removed: ({ reason, amount, name }) =>
+      `Жалақы: ${amount} ұсталым жойылды · ${name}${reason && `: ${reason}`}`,
+    tip_cancelled: ({ reason, amount, name }) => `${amount} шайпұл жойылды — ${name}${reason && `: ${reason}`}`,
+    drawer_opened: () => "Ақша жәшігі сатылымсыз ашылды",
+    settings_copied: ({ name }) => `Баптаулар көшірілді: «${name}»`,
+    device_terminal_set: ({ name }) => `Kaspi терминалы өзгертілді: «${name}» құрылғысы`,
+    kiosk_payment_returned: ({ amount, name }) =>
+      `Киоск төлемі терминалда қайтарылды: № ${name} тапсырыс${amount && `, ${amount}`}`,
+    training_on: ({ name }) => `Оқу режимі қосылды: ${name}`,
+    training_off: ({ name }) => `Оқу режимі өшірілді: ${name}`,
+    pin_own_set: ({ name }) => `Кассада өз PIN-коды қойылды: ${name}`,
+    consent_marked: ({ name }) => `Келісім алынды: ${name}`,
+    consent_unmarked: ({ name }) => `Келісім белгісі алынды: ${name}`,
+    staff_deidentified: ({ name }) => `Өшірілгеннен кейін бір жылдан соң аты иесіздендірілді: ${name}`,
+  },
+};
