@@ -6,6 +6,7 @@ import { analyticsArea } from "./analytics/analyticsArea";
 import type { Area } from "./area";
 import { bookingsArea } from "./bookings/bookingsArea";
 import { filesArea } from "./files/preparedFile";
+import { posArea } from "./pos/posArea";
 import { tillMenuArea } from "./till/catalogue/tillMenuArea";
 import { historyArea } from "./till/history/historyArea";
 import { networkArea } from "./till/networkArea";
@@ -28,6 +29,7 @@ export const areas: Area[] = [
   analyticsArea,
   bookingsArea,
   filesArea,
+  posArea,
   tillSetupArea,
   tillMenuArea,
   stockArea,

@@ -2,6 +2,7 @@ import { almatyDay } from "./almaty";
 import { demoBookings } from "./bookings/demoBookings";
 import { createAccounts } from "./demoAccounts";
 import { demoPlaces } from "./demoPlaces";
+import { demoPos } from "./pos/demoPos";
 import { emptyBooks } from "./till/books";
 import { demoTills } from "./till/setup/demoTills";
 import { demoCampaigns } from "./venue/campaigns/demoCampaigns";
@@ -13,6 +14,7 @@ import type { World } from "./world";
 
 export function createWorld(clock: () => number = Date.now): World {
   const places = demoPlaces();
+  const bookings = demoBookings(places, clock());
   return {
     clock,
     features: demoFeatures(),
@@ -31,6 +33,7 @@ export function createWorld(clock: () => number = Date.now): World {
     claims: demoClaims(clock()),
     tills: demoTills(clock()),
     tillBooks: emptyBooks(clock()),
-    bookings: demoBookings(places, clock()),
+    bookings,
+    pos: demoPos(bookings, clock()),
   };
 }

@@ -41,5 +41,7 @@ export function demoPlaces(): Place[] {
 /** The first venue has tables and an outside POS, the second has neither. */
 export const FIRST_PLACE = placeId(1);
 export const SECOND_PLACE = placeId(2);
+/** Its outside POS keeps its menu. */
+export const EIGHTH_PLACE = placeId(8);
 /** Its till is set up, and has sold nothing. */
 export const THIRD_PLACE = placeId(3);

@@ -4,6 +4,7 @@ import type { B2BFeatures, MyPlace } from "../client/core/api/venues";
 import type { AnalyticsRecord } from "./analytics/record";
 import type { BookingsRecord } from "./bookings/record";
 import type { PreparedFile } from "./files/preparedFile";
+import type { PosRecord } from "./pos/record";
 import type { TillBooks } from "./till/books";
 import type { Till } from "./till/setup/tillOf";
 import type { Campaign } from "./venue/campaigns/campaigns";
@@ -40,6 +41,7 @@ export type World = {
   tills: Map<Uuid, Till>;
   tillBooks: TillBooks;
   bookings: BookingsRecord;
+  pos: PosRecord;
 };
 
 export type Account = {

@@ -122,7 +122,10 @@ export const bookingsArea: Area = {
       recordChange(world, stored, "price-answer", origin, () => answerPrice(world, stored, readPriceAnswer(body)));
     }),
 
-    inPlace("GET", "/pos/dispatch-options", "venue", ({ world, place }) => dispatchOptions(venueOf(world, place.id))),
+    inPlace("GET", "/pos/dispatch-options", "venue", ({ world, place }) => {
+      catchUp(world);
+      return dispatchOptions(venueOf(world, place.id));
+    }),
     inPlace("GET", OPERATIONS, "venue", (call) => operationsView(call.world, bookingInPlace(call))),
     changeOperation("recheck", (stored, operation, { world }) => recheck(world, stored, operation)),
     changeOperation("resolve", (stored, operation, { world, account, body }) =>

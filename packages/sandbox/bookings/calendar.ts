@@ -2,7 +2,7 @@ import type { Uuid } from "../../client/core/api/common";
 import type { RestaurantTable } from "../../client/core/api/tables";
 import { almatyDay, DAY, momentOf, weekdayOf } from "../almaty";
 import { Refusal } from "../Refusal";
-import type { BookingVenue, OpeningDay, TableHold } from "./record";
+import type { BookingVenue, OpeningHours, TableHold } from "./record";
 
 /** Refuses when somebody else has the table in that time. */
 export function checkTableFree(venue: BookingVenue, wanted: TableHold) {
@@ -26,20 +26,22 @@ export function releaseTable(venue: BookingVenue, holder: Uuid) {
   venue.calendar = venue.calendar.filter((hold) => hold.holder !== holder);
 }
 
-export function checkOpen(hours: OpeningDay[] | null, from: number, to: number) {
+export function checkOpen(hours: OpeningHours | null, from: number, to: number) {
   if (hours && !isOpen(hours, from, to)) {
     throw new Refusal(409, "BOOKING_HOURS_INVALID", "The visit does not fit the opening hours.");
   }
 }
 
-/** Periods that meet at midnight count as one. */
-function isOpen(hours: OpeningDay[], from: number, to: number): boolean {
+/** Periods that meet at midnight count as one. A date with an exception takes no hours over from the day before. */
+function isOpen({ week, exceptions }: OpeningHours, from: number, to: number): boolean {
+  const exceptionOn = (day: string) => exceptions.find(({ date }) => date === day);
   const periods = [-DAY, 0, DAY].flatMap((shift) => {
     const day = almatyDay(from + shift);
-    return (hours[weekdayOf(day)]?.periods ?? []).map(({ start, end }) => {
+    const latest = exceptionOn(almatyDay(from + shift + DAY)) ? momentOf(day, "24:00") : Number.POSITIVE_INFINITY;
+    return ((exceptionOn(day) ?? week[weekdayOf(day)])?.periods ?? []).map(({ start, end }) => {
       const opens = momentOf(day, start);
       const closes = momentOf(day, end);
-      return { opens, closes: closes > opens ? closes : closes + DAY };
+      return { opens, closes: Math.min(closes > opens ? closes : closes + DAY, latest) };
     });
   });
   let reached = from;

@@ -1,3 +1,4 @@
+import { catchUpConnections } from "../pos/sync";
 import type { World } from "../world";
 import { catchUpOperations } from "./posOperations";
 import { recordChange } from "./stored";
@@ -8,6 +9,7 @@ const ITSELF = { by: "clock", request_id: null, sent: null };
 /** What time alone has changed since the last call: nobody waits for a timer, so tests can turn the clock. */
 export function catchUp(world: World) {
   const now = world.clock();
+  catchUpConnections(world);
   for (const stored of world.bookings.bookings) {
     const { card, answer_until } = stored;
     if (card.status === "pending" && answer_until !== null && answer_until <= now) {

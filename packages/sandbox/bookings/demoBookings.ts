@@ -1,7 +1,7 @@
 import type { VorodazeBooking } from "../../client/core/api/bookings";
 import { instant } from "../account/sessions";
 import { almatyClock, almatyDay, DAY, HOUR, MINUTE, momentOf } from "../almaty";
-import { demoId, FIRST_PLACE, SECOND_PLACE } from "../demoPlaces";
+import { demoId, SECOND_PLACE } from "../demoPlaces";
 import type { Place } from "../world";
 import { keepTable } from "./calendar";
 import { demoDish, demoModifier } from "./demoDishes";
@@ -24,7 +24,7 @@ type DemoBooking = GivenBooking & {
 };
 
 export function demoBookings(places: Place[], now: number): BookingsRecord {
-  const venues = Object.fromEntries(places.map(({ id }) => [id, demoVenue(id === FIRST_PLACE)]));
+  const venues = Object.fromEntries(places.map(({ id }) => [id, demoVenue(id)]));
   const described = [
     ...firstVenue(now),
     ...Array.from({ length: OLDER }, (_, index) => pastOrComing(index, false, now)),

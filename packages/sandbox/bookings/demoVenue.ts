@@ -1,6 +1,6 @@
 import type { RestaurantTable } from "../../client/core/api/tables";
-import { demoId } from "../demoPlaces";
-import type { BookingPos, BookingVenue, OpeningDay } from "./record";
+import { demoId, EIGHTH_PLACE, FIRST_PLACE } from "../demoPlaces";
+import type { BookingPos, BookingVenue, OpeningHours } from "./record";
 
 type TableRow = [name: string, zone: string, capacity: number, posTable: number | null];
 const TABLES: TableRow[] = [
@@ -17,15 +17,16 @@ const TABLES: TableRow[] = [
 const CLOSED_IN_WINTER = "Летний двор";
 const POS_TABLES = ["Зал 1", "Зал 2", "Зал 3", "Зал 4", "Терраса · у перил", null];
 
-const posKey = (number: number) => demoId("900d0000", number);
+export const posKey = (number: number) => demoId("900d0000", number);
 
-/** A venue with tables, hours and an outside POS, or one that has set up nothing yet. */
-export function demoVenue(equipped: boolean): BookingVenue {
+/** The first venue has tables, hours and an outside POS, the eighth only such a POS, the others nothing yet. */
+export function demoVenue(placeId: string): BookingVenue {
+  const equipped = placeId === FIRST_PLACE;
   return {
     tables: equipped ? TABLES.map(restaurantTable) : [],
     calendar: [],
     hours: equipped ? openingHours() : null,
-    pos: equipped ? outsidePos() : null,
+    pos: equipped ? outsidePos() : placeId === EIGHTH_PLACE ? grillBarPos() : null,
     guest_data_terms: equipped,
   };
 }
@@ -43,9 +44,9 @@ function restaurantTable([name, zone, capacity, posTable]: TableRow, index: numb
   };
 }
 
-function openingHours(): OpeningDay[] {
+function openingHours(): OpeningHours {
   const until = ["02:00", "02:00", "02:00", "02:00", "03:00", "03:00", "02:00"];
-  return until.map((end) => ({ periods: [{ start: "10:00", end }] }));
+  return { version: 1, week: until.map((end) => ({ periods: [{ start: "10:00", end }] })), exceptions: [] };
 }
 
 function outsidePos(): BookingPos {
@@ -56,5 +57,16 @@ function outsidePos(): BookingPos {
     tables: POS_TABLES.map((label, index) => ({ key: posKey(index + 1), label })),
     order_defaults: { order_type: { key: demoId("07de0000", 1), name: "Предзаказ" }, category: null },
     order_settings_revision: 1,
+  };
+}
+
+function grillBarPos(): BookingPos {
+  return {
+    provider: "rkeeper",
+    version: 1,
+    ready: true,
+    tables: ["У стойки", "У гриля", null, null].map((label, index) => ({ key: String(index + 1), label })),
+    order_defaults: {},
+    order_settings_revision: 0,
   };
 }

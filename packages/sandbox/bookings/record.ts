@@ -1,5 +1,5 @@
 import type { BookingVisit, NoShowDispute, NoShowMark, VorodazeBooking } from "../../client/core/api/bookings";
-import type { Clock, Instant, Uuid } from "../../client/core/api/common";
+import type { Instant, Uuid } from "../../client/core/api/common";
 import type {
   PosCheckReport,
   PosDispatchOptions,
@@ -9,6 +9,7 @@ import type {
   PosTable,
 } from "../../client/core/api/pos";
 import type { PreorderComposition } from "../../client/core/api/preorders";
+import type { ScheduleDay, ScheduleException } from "../../client/core/api/schedule";
 import type { RestaurantTable } from "../../client/core/api/tables";
 
 /** What the bookings half keeps in the World. Types only: `world.ts` imports this file. Times in numbers are milliseconds. */
@@ -21,14 +22,13 @@ export type BookingVenue = {
   tables: RestaurantTable[];
   /** Who has which table when: one calendar for bookings and everything else that keeps a table busy. */
   calendar: TableHold[];
-  /** Monday first; null: hours never saved, they don't limit bookings. */
-  hours: OpeningDay[] | null;
+  /** Null: never saved, they don't limit bookings. */
+  hours: OpeningHours | null;
   pos: BookingPos | null;
   guest_data_terms: boolean;
 };
 export type TableHold = { holder: Uuid; table_id: Uuid; from: number; to: number };
-/** `end` may be "24:00"; earlier than `start` it is on the next day. */
-export type OpeningDay = { periods: { start: Clock; end: Clock }[] };
+export type OpeningHours = { version: number; week: ScheduleDay[]; exceptions: ScheduleException[] };
 
 /** The outside POS as far as a booking needs it. */
 export type BookingPos = {

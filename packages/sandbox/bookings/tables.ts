@@ -5,15 +5,15 @@ import { changeVersion, createOnce } from "../repeats";
 import type { World } from "../world";
 import { changedMeanwhile, venueOf } from "./stored";
 
-const fields = { name: text(40, 1), zone: text(40), capacity: whole(1, 50), active: flag };
+export const tableFields = { name: text(40, 1), zone: text(40), capacity: whole(1, 50), active: flag };
 export const readNewTable = record({
-  ...fields,
+  ...tableFields,
   id: text(36, 36),
   expected_pos_version: optional(whole()),
   pos_provider: optional(oneOf("iiko", "rkeeper")),
   pos_key: optional(text(100, 1)),
 });
-export const readTableChange = record({ ...fields, expected_version: whole() });
+export const readTableChange = record({ ...tableFields, expected_version: whole() });
 
 export function addTable(world: World, placeId: string, body: NewRestaurantTable) {
   const { tables, pos } = venueOf(world, placeId);
@@ -21,7 +21,8 @@ export function addTable(world: World, placeId: string, body: NewRestaurantTable
     const { expected_pos_version, ...table } = body;
     if (table.pos_key !== undefined) {
       const known = pos?.provider === table.pos_provider && pos?.tables.some(({ key }) => key === table.pos_key);
-      if (!known || pos?.version !== expected_pos_version) throw changedMeanwhile("The outside POS has changed.");
+      const outdated = expected_pos_version !== undefined && expected_pos_version !== pos?.version;
+      if (!known || outdated) throw changedMeanwhile("The outside POS has changed.");
       if (tables.some(({ pos_key }) => pos_key === table.pos_key))
         throw changedMeanwhile("This POS table has its table.");
     }

@@ -1,4 +1,4 @@
-import type { Uuid } from "./common";
+import type { Clock, Day, Instant, Uuid } from "./common";
 import type { PosProvider } from "./pos";
 
 export type RestaurantTable = {
@@ -18,3 +18,23 @@ export type NewRestaurantTable = { id: Uuid } & RestaurantTableFields & {
     pos_key?: string;
   };
 export type RestaurantTableChange = RestaurantTableFields & { expected_version: number };
+
+export type TableBlockReason = "external_reservation" | "walk_in" | "unavailable";
+/** A mark that a table is occupied outside the service. */
+export type TableBlock = {
+  id: Uuid;
+  table_name: string;
+  reason: TableBlockReason;
+  starts_at: Instant;
+  ends_at: Instant;
+  cancelled_at?: Instant | null;
+};
+export type NewTableBlock = {
+  id: Uuid;
+  table_id: Uuid;
+  date: Day;
+  time: Clock;
+  duration_minutes: number; // 1 to 1440
+  reason: TableBlockReason;
+};
+export type TableBlockPage = { items: TableBlock[]; next_offset?: number | null };

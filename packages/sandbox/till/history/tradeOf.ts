@@ -77,7 +77,7 @@ function makeTrade(placeId: string) {
     /** On an ordinary day. */
     orders: first ? 38 : 9,
     service_bp: first ? 1000 : 0,
-    tables: demoVenue(first).tables.filter(({ active }) => active),
+    tables: demoVenue(placeId).tables.filter(({ active }) => active),
     staff: demoStaff(placeId, 0).members.filter(({ active, training }) => active && !training),
     offers,
     methods,
