@@ -13,6 +13,7 @@ import { networkArea } from "./till/networkArea";
 import { tillSetupArea } from "./till/setup/tillSetupArea";
 import { stockArea } from "./till/stock/stockArea";
 import { campaignsArea } from "./venue/campaigns/campaignsArea";
+import { catalogueArea } from "./venue/catalogue/catalogueArea";
 import { claimsArea } from "./venue/claims/claimsArea";
 import { reviewsArea } from "./venue/reviews/reviewsArea";
 import { venueArea } from "./venue/venueArea";
@@ -26,6 +27,7 @@ export const areas: Area[] = [
   reviewsArea,
   campaignsArea,
   claimsArea,
+  catalogueArea,
   analyticsArea,
   bookingsArea,
   filesArea,
