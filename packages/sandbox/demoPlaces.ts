@@ -22,6 +22,28 @@ const PLACES: PlaceRow[] = [
   ["Три абрикоса", "Үш өрік", "Three Apricots", null, "пр. Достык, 189, Алматы"],
 ];
 
+/** In the same order; the last venue has no district and no check range. */
+const DISTRICTS = [
+  "almaly",
+  "medeu",
+  "bostandyk",
+  "bostandyk",
+  "medeu",
+  "almaly",
+  "bostandyk",
+  "medeu",
+  "almaly",
+  "medeu",
+];
+const CHECKS: Record<string, [min: number, max: number]> = {
+  Тамыз: [9000, 16000],
+  Мейрам: [7000, 12000],
+  "Пекарня «Жупар»": [2500, 5000],
+  "Гриль-бар «Кора»": [10000, 20000],
+  Оймак: [12000, 22000],
+  "Чайная на Тулебаева": [4000, 4000],
+};
+
 export function demoPlaces(): Place[] {
   return PLACES.map(([name, name_kk, name_en, branch_title, address], index) => {
     const id = placeId(index + 1);
@@ -32,6 +54,9 @@ export function demoPlaces(): Place[] {
       name_en,
       address,
       branch_title,
+      district: DISTRICTS[index] ?? null,
+      check_min: CHECKS[name]?.[0] ?? null,
+      check_max: CHECKS[name]?.[1] ?? null,
       branches_count: PLACES.filter(([other]) => other === name).length,
       photo_urls: [`/api/v1/b2b/places/${id}/photos/0`],
     };

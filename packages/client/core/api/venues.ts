@@ -29,5 +29,8 @@ export type MyPlace = {
   name_en?: string | null;
   branch_title?: string | null;
   branches_count?: number; // missing = 1
+  district?: string | null; // a code or a label
+  check_min?: number | null; // whole tenge
+  check_max?: number | null;
   photo_urls?: string[]; // the first is the venue's avatar
 };
