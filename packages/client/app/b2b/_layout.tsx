@@ -5,7 +5,7 @@ import { PortalGate } from "../../vorodaze/gate/PortalGate";
 import type { CabinetPage } from "../../vorodaze/routes";
 
 /** The pages that have a route file. The frame's tabs and the hub's rows offer no others. */
-const pages: readonly CabinetPage[] = ["bookings", "restaurant", "security", "telegram", "team"];
+const pages: readonly CabinetPage[] = ["bookings", "restaurant", "security", "telegram", "team", "till"];
 
 export default function Layout() {
   return (

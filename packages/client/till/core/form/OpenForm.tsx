@@ -1,0 +1,58 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { TextButton, type TextButtonProps } from "../../../ui/buttons/TextButton";
+import { useDirtyMark } from "./flags";
+import { FormTitle } from "./focus";
+import { kit } from "./kitStyles";
+import { SubmitRow, type SubmitRowProps } from "./SubmitRow";
+import type { OpenForms } from "./useOpenForms";
+
+type Named = { forms: OpenForms; name: string };
+
+/** The link that opens a form. It steps aside while its form is open, and gets the focus back when it closes. */
+export function OpenLink({ forms, name, disabled, ...link }: Named & Omit<TextButtonProps, "onPress" | "ref">) {
+  if (forms.open === name) return null;
+  return (
+    <TextButton
+      {...link}
+      ref={forms.focus.ref(name)}
+      disabled={disabled || forms.locked}
+      onPress={() => forms.show(name)}
+    />
+  );
+}
+
+type OpenFormProps = Named &
+  Omit<SubmitRowProps, "onCancel" | "children"> & {
+    title: string;
+    /** makes the leave guard ask */
+    dirty?: boolean;
+    /** stands by itself in its card, not inside a `ListItem` that is active */
+    framed?: boolean;
+    /** further links beside the button */
+    actions?: ReactNode;
+    children: ReactNode;
+  };
+
+/**
+ * A form of a list: its title, the fields, then problem, button and Cancel. Draw it only while it is the open one, and
+ * call `forms.close(name)` in the write's `onSuccess`. Cancel and "Refresh" close it, which gives a frozen body up.
+ */
+export function OpenForm(props: OpenFormProps) {
+  const { forms, name, title, dirty = false, framed = false, actions, children, onRefresh, ...submit } = props;
+  useDirtyMark(forms.markDirty, name, dirty);
+  useDirtyMark(forms.markLocked, name, submit.write.locked);
+  const refresh = () => {
+    forms.close(name);
+    onRefresh?.();
+  };
+  return (
+    <View style={framed ? kit.itemActive : kit.form}>
+      <FormTitle>{title}</FormTitle>
+      {children}
+      <SubmitRow {...submit} onCancel={() => forms.close(name)} onRefresh={onRefresh && refresh}>
+        {actions}
+      </SubmitRow>
+    </View>
+  );
+}

@@ -1,0 +1,69 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { Button } from "../../../ui/buttons/Button";
+import { TextButton } from "../../../ui/buttons/TextButton";
+import { NoteText } from "../../../ui/text/NoteText";
+import type { TillTexts } from "../copy/tillSetupCopy";
+import { kit } from "./kitStyles";
+import { ProblemNote } from "./ProblemNote";
+import type { SubmitState } from "./useFrozenSubmit";
+
+export type SubmitRowProps = {
+  c: TillTexts;
+  write: SubmitState;
+  /** the form is valid and has something to save */
+  ready: boolean;
+  onSubmit: () => void;
+  /** "Save", "Saving…" and "Try again", unless these say otherwise */
+  label?: string;
+  busyLabel?: string;
+  retryLabel?: string;
+  /** shown after a success, until the write is reset */
+  saved?: string;
+  /** the form's own words for this failure; null: it tells of it elsewhere */
+  problemText?: string | null;
+  onRefresh?: () => void;
+  /** With it there is a link "Cancel", which first gives a frozen body up. */
+  onCancel?: () => void;
+  /** for a form that never closes: "Cancel" shows only beside "Try again" */
+  cancelHeld?: boolean;
+  children?: ReactNode;
+};
+
+/** The foot of every form: what went wrong, the button, and the links beside it. */
+export function SubmitRow(props: SubmitRowProps) {
+  const { c, write, ready, onSubmit, saved, problemText, onRefresh, onCancel, cancelHeld, children } = props;
+  const { pending, locked } = write;
+  const label = pending
+    ? (props.busyLabel ?? c.saving)
+    : locked
+      ? (props.retryLabel ?? c.retry)
+      : (props.label ?? c.save);
+  const afterReset = (action?: () => void) => () => {
+    write.reset();
+    action?.();
+  };
+  return (
+    <View style={kit.form}>
+      {problemText === undefined ? (
+        <ProblemNote problem={write.problem} c={c} onRefresh={onRefresh && afterReset(onRefresh)} />
+      ) : problemText ? (
+        <NoteText tone="alert">{problemText}</NoteText>
+      ) : null}
+      {saved && write.succeeded ? (
+        <NoteText tone="success" live>
+          {saved}
+        </NoteText>
+      ) : null}
+      <View style={kit.actions}>
+        <Button label={label} loading={pending} disabled={!locked && !ready} onPress={onSubmit} style={kit.selfStart} />
+        {children}
+        {(cancelHeld ? locked && !pending : onCancel) ? (
+          <TextButton label={c.cancel} disabled={pending} onPress={afterReset(onCancel)} style={centred} />
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+const centred = { alignSelf: "center" } as const;

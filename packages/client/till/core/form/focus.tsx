@@ -1,0 +1,60 @@
+import { createContext, type ReactNode, use, useEffect, useEffectEvent, useRef, useState } from "react";
+import { type HostInstance, Text } from "react-native";
+import { heading } from "../../../ui/a11y";
+import { focusView } from "../../../ui/focus";
+import { kit } from "./kitStyles";
+
+/** Scrolls the till's page so that the element comes into view. */
+export const TillReveal = createContext<(element: HostInstance | null | undefined) => void>(() => {});
+
+function useFocusOn() {
+  const reveal = use(TillReveal);
+  return (element: HostInstance | null = null) => {
+    focusView({ current: element });
+    reveal(element);
+  };
+}
+
+/** The heading of a form that has just opened: the focus and the page move to it. */
+export function FormTitle({ children }: { children: ReactNode }) {
+  const title = useRef<Text>(null);
+  const focusOn = useFocusOn();
+  const arrive = useEffectEvent(() => focusOn(title.current));
+  useEffect(() => arrive(), []);
+  return (
+    <Text ref={title} {...heading(3)} style={kit.formTitle}>
+      {children}
+    </Text>
+  );
+}
+
+export type FocusLater = {
+  /** For a `ref` prop: keeps the element under this key. */
+  ref: (key: string) => (element: HostInstance | null) => void;
+  /** After the next drawing the focus goes to the first of these elements that is there. */
+  next: (...keys: string[]) => void;
+};
+
+/** Gives the focus back to a row or a link when a form has closed, or a row has moved or gone. */
+export function useFocusLater(): FocusLater {
+  const [wanted, setWanted] = useState<string[]>([]);
+  const [{ find, later }] = useState(() => focusTargets(setWanted));
+  const focusOn = useFocusOn();
+  const arrive = useEffectEvent((keys: string[]) => focusOn(find(keys)));
+  useEffect(() => {
+    if (wanted.length > 0) arrive(wanted);
+  }, [wanted]);
+  return later;
+}
+
+function focusTargets(want: (keys: string[]) => void) {
+  const elements = new Map<string, HostInstance>();
+  const later: FocusLater = {
+    ref: (key) => (element) => {
+      if (element) elements.set(key, element);
+      else elements.delete(key);
+    },
+    next: (...keys) => want(keys),
+  };
+  return { later, find: (keys: string[]) => keys.map((key) => elements.get(key)).find(Boolean) };
+}

@@ -1,0 +1,50 @@
+import { StyleSheet, Text, View } from "react-native";
+import { FocusPressable } from "../../../ui/buttons/press";
+import { colors, radii, spacing, textStyle } from "../../../ui/tokens";
+import type { TillTexts } from "../copy/tillSetupCopy";
+import type { TillTab } from "./tillTabs";
+
+type Choose = (tab: TillTab) => void;
+type TabBarProps = { c: TillTexts; tabs: TillTab[]; current: TillTab | undefined; onChoose: Choose };
+
+export function TabBar({ c, tabs, current, onChoose }: TabBarProps) {
+  return (
+    <View role="tablist" aria-label={c.tabsLabel} style={styles.bar}>
+      {tabs.map((tab) => (
+        <Tab key={tab} tab={tab} label={c.tabs[tab]} selected={tab === current} onChoose={onChoose} />
+      ))}
+    </View>
+  );
+}
+
+function Tab({ tab, label, selected, onChoose }: { tab: TillTab; label: string; selected: boolean; onChoose: Choose }) {
+  return (
+    <FocusPressable
+      role="tab"
+      aria-label={label}
+      aria-selected={selected}
+      testID={`till-tab-${tab}`}
+      onPress={() => onChoose(tab)}
+      style={[styles.tab, selected && styles.tabOn]}
+    >
+      <Text style={textStyle("meta", selected ? colors.surface : colors.ink, "700")}>{label}</Text>
+    </FocusPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: "row", flexWrap: "wrap", gap: spacing.xs + 2 },
+  tab: {
+    minHeight: 44,
+    minWidth: 44,
+    maxWidth: "100%",
+    alignItems: "center",
+    justifyContent: "center",
+    paddingHorizontal: spacing.md,
+    borderRadius: radii.control,
+    borderWidth: 2,
+    borderColor: "transparent",
+    backgroundColor: colors.surface,
+  },
+  tabOn: { backgroundColor: colors.accent },
+});

@@ -1,0 +1,24 @@
+import type { TillSettings, TillSettingsFields, TillSettingsUpdate } from "../../../core/api/till";
+
+/** What a venue has until it saves its own. */
+export const SETTINGS_DEFAULTS: TillSettingsFields = {
+  service_bp: 0,
+  day_cutoff: "06:00",
+  tax_mode: "simplified",
+  vat_bp: 1600,
+  auto_send: false,
+};
+
+export type SettingsChanges = Partial<Omit<TillSettings, "version">>;
+type Saved = TillSettings | null | undefined;
+
+export function settingsFields(saved: Saved): TillSettingsFields {
+  const { service_bp, day_cutoff, tax_mode, vat_bp, auto_send } = saved ?? SETTINGS_DEFAULTS;
+  return { service_bp, day_cutoff, tax_mode, vat_bp, auto_send };
+}
+
+export const settingsPayload = (saved: Saved, changes: SettingsChanges): TillSettingsUpdate => ({
+  ...settingsFields(saved),
+  ...changes,
+  expected_version: saved?.version ?? 0,
+});

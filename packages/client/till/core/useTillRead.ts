@@ -1,0 +1,32 @@
+import { type QueryClient, type QueryKey, type UseQueryOptions, useQuery } from "@tanstack/react-query";
+import { getTillSummary } from "./client";
+import type { TillSetupContext } from "./context";
+import { tillKeys } from "./tillKeys";
+
+type Venue = Pick<TillSetupContext, "managerId" | "placeId" | "token">;
+type Read<T> = (placeId: string, token: string, signal: AbortSignal) => Promise<T>;
+type Options<T> = Pick<UseQueryOptions<T>, "enabled" | "refetchInterval" | "refetchOnMount">;
+
+export const keysOf = ({ managerId, placeId }: Venue) => tillKeys(managerId, placeId);
+
+/** A read of the till. It is never repeated by itself. */
+export function useTillRead<T>({ placeId, token }: Venue, queryKey: QueryKey, read: Read<T>, options?: Options<T>) {
+  return useQuery({ queryKey, queryFn: ({ signal }) => read(placeId, token, signal), retry: false, ...options });
+}
+
+/** All tabs share one answer, however old: it changes by a save or by "Refresh". */
+export function useTillSummary(ctx: Venue) {
+  return useTillRead(ctx, keysOf(ctx).summary, getTillSummary, { refetchOnMount: false });
+}
+
+/**
+ * Puts a write's answer into the cached list or record. A read that was running or due starts anew: it would bring
+ * back the older state, and without it a write of unknown outcome would stay unseen.
+ */
+export function changeCached<T>(client: QueryClient, queryKey: QueryKey, change: (cached: T) => T): void {
+  const state = client.getQueryState(queryKey);
+  if (!state) return;
+  client.setQueryData<T>(queryKey, (cached) => cached && change(cached));
+  if (state.data === undefined) client.resetQueries({ queryKey, exact: true });
+  else if (state.isInvalidated || state.fetchStatus !== "idle") client.invalidateQueries({ queryKey, exact: true });
+}
