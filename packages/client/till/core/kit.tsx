@@ -1,11 +1,12 @@
 export { TextButton as LinkAction } from "../../ui/buttons/TextButton";
+export { CheckPill as Chip } from "../../ui/fields/CheckPill";
 export { Field as TextField } from "../../ui/fields/Field";
 export { BusyRow as Loading } from "../../ui/loading/BusyRow";
 export { NoteText as Note } from "../../ui/text/NoteText";
 export { PageTitle as PageHead } from "../../ui/text/PageTitle";
 export { Surface as Card } from "../../ui/text/Surface";
 export { Columns } from "./form/Columns";
-export { CheckRow, Chip, FieldNote, Focusable, Group, RadioRow, Tag } from "./form/controls";
+export { CheckRow, FieldNote, Focusable, Group, RadioRow, Tag } from "./form/controls";
 export { useDirtyFlags, useDirtyMark, useFlags, useLockReport } from "./form/flags";
 export { FormTitle, TillReveal, useFocusLater } from "./form/focus";
 export { kit } from "./form/kitStyles";

@@ -1,5 +1,6 @@
 import { comma, grouped, percentText, readScaled, readWhole, round } from "../../core/format/numbers";
 import type { Locale } from "../../core/i18n/locale";
+import { formatTenge } from "../../venue/vocabulary/formatTenge";
 
 export { milliText, percentText as formatPercent } from "../../core/format/numbers";
 
@@ -12,7 +13,7 @@ export const readTenge = (text: string) => (isBlank(text) ? 0 : readOwnPrice(tex
 export const readSum = (text: string) => tiyn(readWhole(text, 8, 10_000_000));
 
 /** In whole tenge. */
-export const minorText = (minor: number) => `${grouped(round(minor / 100, "up"))} ₸`;
+export const minorText = (minor: number) => formatTenge(round(minor / 100, "up"));
 export const stockMoney = minorText;
 
 /** Shows tiyn where there are any. */

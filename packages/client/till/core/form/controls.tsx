@@ -2,21 +2,14 @@ import type { ReactNode } from "react";
 import { Text, View } from "react-native";
 import { FocusPressable, type FocusPressableProps } from "../../../ui/buttons/press";
 import { OptionRow, type OptionRowProps } from "../../../ui/fields/OptionRow";
-import { Pill, type PillProps } from "../../../ui/fields/Pill";
-import { AppIcon } from "../../../ui/icons/AppIcon";
 import { Badge, type BadgeProps } from "../../../ui/text/Badge";
 import { NoteText } from "../../../ui/text/NoteText";
-import { colors } from "../../../ui/tokens";
 import { kit } from "./kitStyles";
 
 export const Focusable = (props: FocusPressableProps) => <FocusPressable ring="any" {...props} />;
 export const Tag = (props: BadgeProps) => <Badge plate="warn" {...props} />;
 export const CheckRow = (props: Omit<OptionRowProps, "kind">) => <OptionRow kind="checkbox" {...props} />;
 export const RadioRow = (props: Omit<OptionRowProps, "kind">) => <OptionRow kind="radio" {...props} />;
-
-export const Chip = (props: Omit<PillProps, "before">) => (
-  <Pill {...props} before={props.selected ? <AppIcon name="check" size={18} color={colors.surface} /> : null} />
-);
 
 type GroupProps = {
   label: string;
