@@ -38,6 +38,8 @@ export type Call = {
   param: (name: string) => string;
   query: URLSearchParams;
   body: unknown;
+  /** The body as it came. A picture has no `body`. */
+  bytes: Uint8Array<ArrayBuffer>;
 };
 export type SignedInCall = Call & { account: Account; session: Session };
 export type PlaceCall = SignedInCall & { place: Place };

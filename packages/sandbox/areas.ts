@@ -15,6 +15,7 @@ import { stockArea } from "./till/stock/stockArea";
 import { campaignsArea } from "./venue/campaigns/campaignsArea";
 import { catalogueArea } from "./venue/catalogue/catalogueArea";
 import { claimsArea } from "./venue/claims/claimsArea";
+import { contentArea } from "./venue/content/contentArea";
 import { reviewsArea } from "./venue/reviews/reviewsArea";
 import { venueArea } from "./venue/venueArea";
 
@@ -24,6 +25,7 @@ export const areas: Area[] = [
   teamArea,
   telegramArea,
   venueArea,
+  contentArea,
   reviewsArea,
   campaignsArea,
   claimsArea,

@@ -26,7 +26,7 @@ export function createWorld(clock: () => number = Date.now): World {
     accepted: new Map(),
     files: new Map(),
     telegram: new Map(),
-    content: demoContent(),
+    content: demoContent(places, clock()),
     analytics: { started: almatyDay(clock()), access: new Map() },
     reviews: demoReviews(clock()),
     campaigns: demoCampaigns(clock()),

@@ -31,7 +31,7 @@ export function sandboxApp(areas: Area[], world: World = createWorld()): Hono<En
     app.use(path, async (c, next) => {
       const { method } = c.req;
       const { pathname: path, search: query } = new URL(c.req.url);
-      log.push({ method, path, query, headers: c.req.header(), body: await c.req.text() });
+      log.push({ method, path, query, headers: c.req.header(), body: (await bodyOf(c)).text });
       if (log.length > LOGGED_CALLS) log.shift();
 
       const fault = takeFault(faults, method, path);
@@ -50,7 +50,7 @@ export function sandboxApp(areas: Area[], world: World = createWorld()): Hono<En
 
   for (const route of areas.flatMap(({ routes }) => routes)) {
     app.on(route.method, route.path, async (c) => {
-      const body = await c.req.text();
+      const { bytes, text: body } = await bodyOf(c);
       const url = new URL(c.req.url);
       const call = {
         world,
@@ -59,6 +59,7 @@ export function sandboxApp(areas: Area[], world: World = createWorld()): Hono<En
         param: (name: string) => c.req.param(name) ?? "",
         query: url.searchParams,
         body: parsed(body),
+        bytes,
       };
       return asResponse(answerCall(route, call, url.pathname, body));
     });
@@ -92,6 +93,13 @@ export function sandboxApp(areas: Area[], world: World = createWorld()): Hono<En
     return Response.json({ code, detail, errors } satisfies ApiProblem, { status });
   });
   return app;
+}
+
+/** A picture has no text. */
+async function bodyOf(c: Context<Env>) {
+  const bytes = new Uint8Array(await c.req.arrayBuffer());
+  const picture = c.req.header("content-type")?.startsWith("image/");
+  return { bytes, text: picture ? "" : new TextDecoder().decode(bytes) };
 }
 
 function parsed(body: string): unknown {

@@ -1,7 +1,7 @@
 import type { SectionHours } from "../../../client/core/api/content";
 import { almatyDay, DAY } from "../../almaty";
 import { demoId } from "../../demoPlaces";
-import type { DishLook, StoredDish, StoredMenu } from "./record";
+import type { DishLook, StoredDish, StoredMenu, StoredSection } from "./record";
 
 /** Dishes are known by the numbers in the lists below; 1 to 9 are those of the demo pre-orders. */
 export const dishId = (number: number) => demoId("d15a0000", number);
@@ -151,7 +151,7 @@ export function demoMenu(brand: string, now: number): StoredMenu {
   const rows = MENUS[brand];
   if (!rows) return { revision: null, checked_at: null, source_kind: null, sections: [] };
   return {
-    revision: 1,
+    revision: 2,
     checked_at: almatyDay(now - 12 * DAY),
     source_kind: "official_site",
     sections: rows.map(({ title, hours = null, alcohol = false, dishes }) => ({
@@ -161,4 +161,17 @@ export function demoMenu(brand: string, now: number): StoredMenu {
       items: dishes.map((row) => storedDish(row, alcohol)),
     })),
   };
+}
+
+export function longMenu(sections: number, dishesInEach: number): StoredSection[] {
+  const rows = KAZAKH.flatMap(({ dishes }) => dishes);
+  return Array.from({ length: sections }, (_, section) => ({
+    title: `Раздел ${section + 1}`,
+    deleted: false,
+    hours: null,
+    items: Array.from({ length: dishesInEach }, (_, place) => section * dishesInEach + place).flatMap((index) => {
+      const row = rows[index % rows.length];
+      return row ? { ...storedDish(row, false), id: dishId(1001 + index), name: `${row[1]} № ${index + 1}` } : [];
+    }),
+  }));
 }

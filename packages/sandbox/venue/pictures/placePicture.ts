@@ -1,4 +1,5 @@
-import { crc32, deflateSync } from "node:zlib";
+import { crc32 } from "node:zlib";
+import { png } from "./png";
 
 type Colour = readonly [red: number, green: number, blue: number];
 type Palette = { from: Colour; to: Colour; ornament: Colour };
@@ -18,9 +19,9 @@ const mix = (from: Colour, to: Colour, share: number): Colour => [
   from[2] + (to[2] - from[2]) * share,
 ];
 
-/** A venue's photo: an ornamented plate in colours that follow from its name. */
-export function placePicture(name: string, width: number, height: number): Uint8Array<ArrayBuffer> {
-  const seed = crc32(name);
+/** A venue's photo: an ornamented plate in colours that follow from its name and the photo's index. */
+export function placePicture(name: string, index: number, width: number, height: number): Uint8Array<ArrayBuffer> {
+  const seed = crc32(name) + index;
   const { from, to, ornament } = PALETTES[seed % PALETTES.length] ?? CLAY;
   const petals = 5 + (seed % 4);
   const unit = Math.min(width, height) / 2;
@@ -41,22 +42,4 @@ export function placePicture(name: string, width: number, height: number): Uint8
     }
   }
   return png(width, height, rows);
-}
-
-function png(width: number, height: number, rows: Buffer): Uint8Array<ArrayBuffer> {
-  const chunk = (type: string, data: Buffer) => {
-    const body = Buffer.concat([Buffer.from(type), data]);
-    const [length, sum] = [Buffer.alloc(4), Buffer.alloc(4)];
-    length.writeUInt32BE(data.length);
-    sum.writeUInt32BE(crc32(body));
-    return Buffer.concat([length, body, sum]);
-  };
-  const header = Buffer.alloc(13);
-  header.writeUInt32BE(width);
-  header.writeUInt32BE(height, 4);
-  header.set([8, 2], 8);
-  const signature = Buffer.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a]);
-  return new Uint8Array(
-    Buffer.concat([signature, chunk("IHDR", header), chunk("IDAT", deflateSync(rows)), chunk("IEND", Buffer.alloc(0))]),
-  );
 }

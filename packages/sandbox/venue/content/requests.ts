@@ -1,0 +1,77 @@
+import { randomUUID } from "node:crypto";
+import type { ProfileField, ProfileTextField } from "../../../client/core/api/content";
+import { Refusal } from "../../Refusal";
+import type { Account, Place, World } from "../../world";
+import { cardOf } from "./cards";
+import { branchesOf, menuOf } from "./menus";
+import type { CardRequest, ContentRequest, MenuRequest } from "./record";
+
+export const TEXT_FIELDS: ProfileTextField[] = [
+  "hook",
+  "hook_kk",
+  "hook_en",
+  "phone",
+  "website",
+  "menu_url",
+  "booking_url",
+  "special_offer",
+  "special_offer_kk",
+  "branch_title",
+  "branch_title_en",
+];
+export const CARD_FIELDS: ProfileField[] = [...TEXT_FIELDS, "cuisines", "features", "photos"];
+
+export const same = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
+
+export const cardRequests = (world: World, place: Place): CardRequest[] =>
+  world.content.requests
+    .filter((request) => request.kind === "profile")
+    .filter(({ place_id }) => place_id === place.id);
+
+export function menuRequests(world: World, place: Place): MenuRequest[] {
+  const branches = branchesOf(world, place).map(({ id }) => id);
+  return world.content.requests
+    .filter((request) => request.kind === "menu")
+    .filter(({ place_id }) => branches.includes(place_id));
+}
+
+export const isOpen = ({ status }: ContentRequest) => status === "draft" || status === "submitted";
+
+export function requestOf(world: World, id: string): ContentRequest {
+  const request = world.content.requests.find((each) => each.id === id);
+  if (!request) throw new Refusal(404, "CONTENT_REQUEST_NOT_FOUND", "No such request.");
+  return request;
+}
+
+export function placeOfRequest(world: World, { place_id }: { place_id: string }): Place {
+  const place = world.places.find(({ id }) => id === place_id);
+  if (!place) throw new Refusal(404, "NOT_FOUND", "No such venue.");
+  return place;
+}
+
+/** What has been published since the draft began. */
+export function staleFields(world: World, request: ContentRequest): (ProfileField | "menu")[] {
+  const place = placeOfRequest(world, request);
+  if (request.kind === "menu") return request.base.revision === menuOf(world, place).revision ? [] : ["menu"];
+  const card = cardOf(world, place);
+  return CARD_FIELDS.filter((field) => !same(card[field], request.base[field]));
+}
+
+export const staleRefusal = () =>
+  new Refusal(409, "CONTENT_REQUEST_STALE", "Something was published after the draft began.");
+
+export function refuseStale(world: World, request: ContentRequest): void {
+  if (staleFields(world, request).length > 0) throw staleRefusal();
+}
+
+export const newRequest = (place: Place, author: Pick<Account, "name">) =>
+  ({
+    id: randomUUID(),
+    place_id: place.id,
+    status: "draft",
+    version: 1,
+    author_name: author.name,
+    submitted_at: null,
+    decided_at: null,
+    note: null,
+  }) as const;
