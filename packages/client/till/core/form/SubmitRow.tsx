@@ -59,11 +59,9 @@ export function SubmitRow(props: SubmitRowProps) {
         <Button label={label} loading={pending} disabled={!locked && !ready} onPress={onSubmit} style={kit.selfStart} />
         {children}
         {(cancelHeld ? locked && !pending : onCancel) ? (
-          <TextButton label={c.cancel} disabled={pending} onPress={afterReset(onCancel)} style={centred} />
+          <TextButton label={c.cancel} disabled={pending} onPress={afterReset(onCancel)} style={kit.selfCentre} />
         ) : null}
       </View>
     </View>
   );
 }
-
-const centred = { alignSelf: "center" } as const;

@@ -9,6 +9,7 @@ export const kit = {
     form: { gap: spacing.md },
     fieldLabel: textStyle("meta", colors.ink, "700"),
     selfStart: { alignSelf: "flex-start", maxWidth: "100%" },
+    selfCentre: { alignSelf: "center" },
     // A frame and no fill: the grey fields of a form would be lost on a tint.
     itemActive: {
       gap: spacing.md,
