@@ -5,7 +5,18 @@ import { PortalGate } from "../../vorodaze/gate/PortalGate";
 import type { CabinetPage } from "../../vorodaze/routes";
 
 /** The pages that have a route file. The frame's tabs and the hub's rows offer no others. */
-const pages: readonly CabinetPage[] = ["bookings", "restaurant", "security", "telegram", "team", "till"];
+const pages: readonly CabinetPage[] = [
+  "bookings",
+  "restaurant",
+  "schedule",
+  "tables",
+  "order-settings",
+  "pos",
+  "security",
+  "telegram",
+  "team",
+  "till",
+];
 
 export default function Layout() {
   return (

@@ -1,0 +1,5 @@
+import { LazyScheduleEditor } from "../../pos/lazyScreens";
+
+export default function ScheduleScreen() {
+  return <LazyScheduleEditor />;
+}

@@ -1,0 +1,5 @@
+import { LazyTableCatalogue } from "../../pos/lazyScreens";
+
+export default function TablesScreen() {
+  return <LazyTableCatalogue />;
+}

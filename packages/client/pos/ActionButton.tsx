@@ -1,0 +1,8 @@
+import { Button, type ButtonProps } from "../ui/buttons/Button";
+import { useLayout } from "../ui/useLayout";
+
+/** As wide as its card on a phone; in a wider window only as wide as its label. */
+export function ActionButton(props: Omit<ButtonProps, "style">) {
+  const compact = useLayout().sizeClass === "compact";
+  return <Button {...props} style={compact ? undefined : { alignSelf: "flex-start", maxWidth: "100%" }} />;
+}

@@ -1,0 +1,91 @@
+import { useQuery, useQueryClient } from "@tanstack/react-query";
+import { useRef, useState } from "react";
+import type { View } from "react-native";
+import { getPosTables, savePosTableLabels } from "../../bookings/pos/posClient";
+import type { PosTablesTexts } from "../../bookings/pos/posTablesCopy";
+import type { PosTableLabels, PosTableNames } from "../../core/api/pos";
+import { putAnswer } from "../../core/write/putAnswer";
+import { readAgain, useWrite } from "../../core/write/useWrite";
+import { posKeys } from "../posKeys";
+import { currentToken, type Scope } from "../scope";
+import { useFocusNext } from "../useFocusNext";
+import { useLeaveSignal } from "../useLeaveSignal";
+import { useReload } from "../useReload";
+import { labelsOf, namesOf, namesProblem, type TypedNames } from "./tableNames";
+
+export function useTableNames({ placeId, managerId, token }: Scope) {
+  const client = useQueryClient();
+  const queryKey = posKeys.tableNames(managerId, placeId);
+  const showingNames = [posKeys.dispatchOptions(managerId, placeId), posKeys.cataloguePos(managerId, placeId)];
+  const leaveSignal = useLeaveSignal();
+  /** The list as it was when the editing began; null while nothing is edited. */
+  const [snapshot, setSnapshot] = useState<PosTableLabels | null>(null);
+  const [typed, setTyped] = useState<TypedNames>({});
+  const [problem, setProblem] = useState<keyof PosTablesTexts | null>(null);
+  const editButton = useRef<View>(null);
+
+  const read = useQuery({
+    queryKey,
+    queryFn: ({ signal }) => getPosTables(placeId, token, signal),
+    retry: false,
+    gcTime: 0,
+  });
+  const write = useWrite({
+    offline: "now",
+    touches: showingNames,
+    call: async (names: PosTableNames) => {
+      await client.cancelQueries({ queryKey });
+      return savePosTableLabels(placeId, currentToken(), names, leaveSignal());
+    },
+    onSuccess: async (list) => {
+      readAgain(client, showingNames);
+      await putAnswer(client, queryKey, list);
+      setSnapshot(null);
+    },
+    onError: (failure) => setProblem(namesProblem(failure)),
+  });
+  const { reading, reload } = useReload(read, () => setSnapshot(null));
+  const busy = write.pending || reading;
+  const focusNext = useFocusNext(busy);
+
+  const clearNotes = () => {
+    setProblem(null);
+    write.reset();
+  };
+
+  return {
+    read,
+    tables: (snapshot ?? read.data)?.tables ?? [],
+    typed: snapshot && typed,
+    problem,
+    saving: write.pending,
+    saved: write.succeeded,
+    busy,
+    editButton,
+    setTyped,
+    edit: () => {
+      if (!read.data) return;
+      clearNotes();
+      setSnapshot(read.data);
+      setTyped(namesOf(read.data));
+    },
+    cancel: () => {
+      clearNotes();
+      setSnapshot(null);
+      focusNext(editButton);
+    },
+    save: () => {
+      if (!snapshot) return;
+      const labels = labelsOf(typed);
+      if (!labels) return setProblem("invalid");
+      setProblem(null);
+      write.send({ expected_revision: snapshot.revision, labels });
+      focusNext(editButton);
+    },
+    reload: () => {
+      clearNotes();
+      reload();
+      focusNext(editButton);
+    },
+  };
+}

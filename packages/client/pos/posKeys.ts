@@ -1,0 +1,14 @@
+const key =
+  (area: string) =>
+  (managerId: string, placeId: string): readonly string[] => ["b2b", managerId, area, placeId];
+
+export const posKeys = {
+  account: (managerId: string) => ["b2b", managerId],
+  connection: key("pos"),
+  tableNames: key("pos-tables"),
+  cataloguePos: key("table-catalogue-pos"),
+  dispatchOptions: key("dispatch-options"),
+  orderSettings: key("order-settings"),
+  schedule: key("schedule"),
+  marks: key("table-blocks"),
+};

@@ -1,0 +1,81 @@
+import type { Locale } from "../../core/i18n/locale";
+
+const ru = {
+  title: "Импорт из кассы",
+  fetch: "Загрузить столы из кассы",
+  loading: "Получаем список…",
+  help: "Выберите стол, проверьте название, зону и число мест в форме стола и сохраните. Существующие столы не изменятся.",
+  error: "Список недоступен. Проверьте подключение кассы и попробуйте ещё раз.",
+  stale: "Подключение кассы изменилось. Обновите список и загрузите столы из кассы заново.",
+  empty: "Касса вернула пустой список столов.",
+  fetched: "Получено",
+  excluded: "Пропущено удалённых столов",
+  capacity: "Мест",
+  unknown: "нужно указать",
+  mapped: "Уже добавлен в Tavo",
+  unconfigured: "Ещё не подключён. Его можно добавить после проверки в форме.",
+  allow: "Разрешить этот стол для броней и предзаказов Tavo",
+  allowHelp:
+    "При сохранении мы ещё раз проверим ID в кассе и добавим его в подключение вместе со столом. Остальные настройки не изменятся.",
+  connect: "Подключить и сохранить стол",
+  cancel: "Отменить импорт",
+  binding: "Выбранный ID в кассе",
+  importError:
+    "Не удалось подтвердить сохранение. Повторите или обновите список. Проверьте кассу и лимит в 200 столов. Ваш ввод остался в форме.",
+  select: "Заполнить форму",
+  review: "Проверьте поля и включите доступность, когда стол будет готов к новым броням.",
+};
+
+export const posReferencesCopy: Record<Locale, typeof ru> = {
+  ru,
+  kk: {
+    title: "Кассадан импорттау",
+    fetch: "Үстелдерді кассадан жүктеу",
+    loading: "Тізім алынуда…",
+    help: "Үстелді таңдап, үстел пішінінде атауын, аймағын және орын санын тексеріңіз де, сақтаңыз. Бар үстелдер өзгермейді.",
+    error: "Тізім қолжетімсіз. Касса қосылымын тексеріп, қайталап көріңіз.",
+    stale: "Касса қосылымы өзгерді. Тізімді жаңартып, үстелдерді кассадан қайта жүктеңіз.",
+    empty: "Касса үстелдердің бос тізімін берді.",
+    fetched: "Алынды",
+    excluded: "Өткізілген жойылған үстелдер",
+    capacity: "Орын",
+    unknown: "көрсету қажет",
+    mapped: "Tavo-ға қосылған",
+    unconfigured: "Әлі қосылмаған. Пішінде тексергеннен кейін қосуға болады.",
+    allow: "Бұл үстелге Tavo броньдары мен алдын ала тапсырыстарына рұқсат ету",
+    allowHelp:
+      "Сақтағанда ID-ді кассада қайта тексеріп, оны үстелмен бірге қосылымға қосамыз. Басқа баптаулар өзгермейді.",
+    connect: "Үстелді қосып, сақтау",
+    cancel: "Импорттан бас тарту",
+    binding: "Кассадағы таңдалған ID",
+    importError:
+      "Сақталғанын растау мүмкін болмады. Қайталаңыз немесе тізімді жаңартыңыз. Кассаны және 200 үстел шегін тексеріңіз. Енгізгеніңіз пішінде қалды.",
+    select: "Пішінді толтыру",
+    review: "Өрістерді тексеріп, үстел жаңа броньдарға дайын болғанда қолжетімділігін қосыңыз.",
+  },
+  en: {
+    title: "Import from the POS",
+    fetch: "Load tables from the POS",
+    loading: "Fetching the list…",
+    help: "Choose a table, check its name, area and capacity in the table form, then save. Existing tables are not changed.",
+    error: "The list is unavailable. Check the POS connection and try again.",
+    stale: "The POS connection has changed. Refresh the list and load the tables from the POS again.",
+    empty: "The POS returned an empty table list.",
+    fetched: "Fetched",
+    excluded: "Deleted tables skipped",
+    capacity: "Seats",
+    unknown: "needs to be set",
+    mapped: "Already added to Tavo",
+    unconfigured: "Not connected yet. You can add it after reviewing it in the form.",
+    allow: "Allow this table for Tavo bookings and preorders",
+    allowHelp:
+      "When you save, we'll recheck the ID in the POS and add it to the connection together with the table. Other settings are kept.",
+    connect: "Connect and save table",
+    cancel: "Cancel import",
+    binding: "Selected POS ID",
+    importError:
+      "Couldn't confirm the save. Try again or refresh the list. Check the POS and the 200-table limit. Your entries are kept.",
+    select: "Fill in the form",
+    review: "Check the fields and turn on availability when the table is ready for new bookings.",
+  },
+};

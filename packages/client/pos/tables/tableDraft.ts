@@ -1,0 +1,69 @@
+import type { PosProvider } from "../../core/api/pos";
+import type { PosTableImport, PosTableReference } from "../../core/api/posSetup";
+import type { NewRestaurantTable, RestaurantTable, RestaurantTableChange } from "../../core/api/tables";
+
+export const TEXT_MAX = 40;
+const SEATS_MAX = 50;
+
+/** What the form works on. `id` names the table to be made, through all attempts. */
+export type TableTask = { id: string } & (
+  | { mode: "new" }
+  | { mode: "edit"; table: RestaurantTable }
+  | { mode: "import"; row: PosTableReference; provider: PosProvider; version: number }
+);
+
+export type TableDraft = {
+  name: string;
+  zone: string;
+  capacity: string;
+  active: boolean;
+  /** of the POS table that a new table is bound to */
+  posKey: string | null;
+  /** an imported table may join the connection */
+  allowed: boolean;
+};
+
+export type TableWrite =
+  | { kind: "update"; tableId: string; body: RestaurantTableChange }
+  | { kind: "create"; body: NewRestaurantTable }
+  | { kind: "import"; body: PosTableImport };
+
+export function draftFor(task: TableTask): TableDraft {
+  const empty = { name: "", zone: "", capacity: "2", active: true, posKey: null, allowed: false };
+  if (task.mode === "new") return empty;
+  const { name, zone, capacity } = task.mode === "edit" ? task.table : task.row;
+  const active = task.mode === "edit" && task.table.active !== false;
+  return { ...empty, name: name ?? "", zone: zone ?? "", capacity: String(capacity ?? ""), active };
+}
+
+/** Null while the fields are not valid. */
+export function fieldsOf(draft: TableDraft) {
+  const name = draft.name.trim();
+  const zone = draft.zone.trim();
+  const capacity = /^\d+$/.test(draft.capacity) ? Number(draft.capacity) : 0;
+  const valid =
+    name !== "" && name.length <= TEXT_MAX && zone.length <= TEXT_MAX && capacity >= 1 && capacity <= SEATS_MAX;
+  return valid ? { name, zone, capacity, active: draft.active } : null;
+}
+
+/** What a save sends; null while something is missing. With a POS (`provider`), no table is made without its link. */
+export function tableWrite(task: TableTask, draft: TableDraft, provider: PosProvider | null): TableWrite | null {
+  const fields = fieldsOf(draft);
+  if (!fields) return null;
+  if (task.mode === "edit") {
+    return { kind: "update", tableId: task.table.id, body: { ...fields, expected_version: task.table.version } };
+  }
+  const table = { id: task.id, ...fields };
+  if (task.mode === "import") {
+    const link = { expected_pos_version: task.version, pos_provider: task.provider, pos_key: task.row.key };
+    return task.row.configured || draft.allowed ? { kind: "import", body: { ...table, ...link } } : null;
+  }
+  if (!provider) return { kind: "create", body: table };
+  return draft.posKey === null
+    ? null
+    : { kind: "create", body: { ...table, pos_provider: provider, pos_key: draft.posKey } };
+}
+
+/** The keys of the POS's tables that have their table in the directory. */
+export const boundKeys = (tables: RestaurantTable[], provider: PosProvider) =>
+  new Set(tables.filter(({ pos_provider }) => pos_provider === provider).map(({ pos_key }) => pos_key));
