@@ -2,12 +2,13 @@ import { benchBookings } from "./bench/bookings.mjs";
 import { exceeded, launch } from "./bench/browser.mjs";
 import { buildEmptyApplication } from "./bench/emptyApplication.mjs";
 import { benchFrame } from "./bench/frame.mjs";
+import { benchPos } from "./bench/pos.mjs";
 import { benchSignIn } from "./bench/signIn.mjs";
 import { buildWeb } from "./bundle.mjs";
 import { prepare } from "./prepare.mjs";
 import { main, sandbox, webRoot } from "./run.mjs";
 
-const benches = Object.entries({ signIn: benchSignIn, frame: benchFrame, bookings: benchBookings });
+const benches = Object.entries({ signIn: benchSignIn, frame: benchFrame, bookings: benchBookings, pos: benchPos });
 
 await main(async () => {
   await prepare();

@@ -33,7 +33,7 @@ export function SaveCard({ copy, write, readFailed, busy, onSave, onReload, chil
         disabled={busy || readFailed || !onSave}
         onPress={onSave}
       />
-      <LinkAction label={copy.refresh} disabled={busy} onPress={onReload} />
+      <LinkAction icon="refresh" label={copy.refresh} disabled={busy} onPress={onReload} />
     </Card>
   );
 }

@@ -1,7 +1,9 @@
+import { StyleSheet, Text } from "react-native";
 import { FocusPressable, type FocusPressableProps } from "../ui/buttons/press";
 import { CheckPill, type CheckPillProps } from "../ui/fields/CheckPill";
 import { OptionRow, type OptionRowProps } from "../ui/fields/OptionRow";
 import { Badge, type BadgeProps } from "../ui/text/Badge";
+import { colors, spacing, textStyle } from "../ui/tokens";
 
 export { TextButton as LinkAction } from "../ui/buttons/TextButton";
 export { Field as TextField } from "../ui/fields/Field";
@@ -19,6 +21,13 @@ export const RadioRow = (props: Omit<OptionRowProps, "kind">) => <OptionRow kind
 
 export const CheckRow = (props: Omit<OptionRowProps, "kind">) => <OptionRow kind="checkbox" {...props} />;
 
-export function Chip({ label, detail, ...rest }: CheckPillProps & { detail?: string | null }) {
-  return <CheckPill label={detail ? `${label} · ${detail}` : label} style={{ maxWidth: "100%" }} {...rest} />;
+export function Chip({ detail, ...pill }: CheckPillProps & { detail?: string | null }) {
+  const color = pill.selected ? colors.surface : colors.muted;
+  const after = detail ? <Text style={[textStyle("meta", color), styles.detail]}>{detail}</Text> : null;
+  return <CheckPill {...pill} after={after} style={styles.chip} />;
 }
+
+const styles = StyleSheet.create({
+  chip: { maxWidth: "100%", paddingHorizontal: spacing.md },
+  detail: { flexShrink: 1 },
+});

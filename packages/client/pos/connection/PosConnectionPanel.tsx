@@ -78,25 +78,27 @@ export function PosConnectionPanel({ onLogin, ...scope }: Scope & { onLogin: () 
               problem
             )}
             {atRest ? (
-              <SteadyView style={kit.group}>
-                <ActionButton
-                  ref={openButton}
-                  variant={configured ? "secondary" : "primary"}
-                  label={configured ? copy.replace : copy.newConnection}
-                  disabled={submitting}
-                  onPress={form.open}
-                  testID="pos-open"
-                />
-                {configured ? (
-                  <LinkAction
-                    ref={removeLink}
-                    danger
-                    icon="delete"
-                    label={copy.remove}
+              <SteadyView>
+                <Card>
+                  <ActionButton
+                    ref={openButton}
+                    variant={configured ? "secondary" : "primary"}
+                    label={configured ? copy.replace : copy.newConnection}
                     disabled={submitting}
-                    onPress={form.askToRemove}
+                    onPress={form.open}
+                    testID="pos-open"
                   />
-                ) : null}
+                  {configured ? (
+                    <LinkAction
+                      ref={removeLink}
+                      danger
+                      icon="delete"
+                      label={copy.remove}
+                      disabled={submitting}
+                      onPress={form.askToRemove}
+                    />
+                  ) : null}
+                </Card>
               </SteadyView>
             ) : null}
             {confirming ? (

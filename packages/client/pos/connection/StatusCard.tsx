@@ -17,7 +17,10 @@ export function StatusCard({ connection, disabled, onRefresh }: StatusCardProps)
   const { text, state } = connectionStatus(connection, copy);
   const lastSuccess = at && !Number.isNaN(Date.parse(at)) ? localMoment(at, locale) : copy.never;
   return (
-    <Card title={copy.current} action={<LinkAction label={copy.refresh} disabled={disabled} onPress={onRefresh} />}>
+    <Card
+      title={copy.current}
+      action={<LinkAction icon="refresh" label={copy.refresh} disabled={disabled} onPress={onRefresh} />}
+    >
       <Text accessibilityLiveRegion="polite" style={[styles.chip, chips[state]]} testID="pos-status">
         {text}
       </Text>

@@ -47,6 +47,7 @@ export function ReferencesCard({ settings, editor }: { settings: PosOrderSetting
         />
       ) : null}
       <LinkAction
+        icon="close"
         label={copy.clear}
         disabled={busy}
         onPress={() => choose({ order_type_key: null, category_key: null })}

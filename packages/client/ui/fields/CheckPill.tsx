@@ -2,7 +2,7 @@ import { AppIcon } from "../icons/AppIcon";
 import { colors } from "../tokens";
 import { Pill, type PillProps } from "./Pill";
 
-export type CheckPillProps = Omit<PillProps, "before" | "after">;
+export type CheckPillProps = Omit<PillProps, "before">;
 
 /** A pill that shows a check while it is chosen. */
 export function CheckPill(props: CheckPillProps) {
