@@ -3,6 +3,8 @@ import { signInArea } from "./account/signInArea";
 import { teamArea } from "./account/teamArea";
 import { telegramArea } from "./account/telegramArea";
 import { analyticsArea } from "./analytics/analyticsArea";
+import { controlArea } from "./analytics/control/controlArea";
+import { hubArea } from "./analytics/hub/hubArea";
 import type { Area } from "./area";
 import { bookingsArea } from "./bookings/bookingsArea";
 import { filesArea } from "./files/preparedFile";
@@ -31,6 +33,8 @@ export const areas: Area[] = [
   claimsArea,
   catalogueArea,
   analyticsArea,
+  controlArea,
+  hubArea,
   bookingsArea,
   filesArea,
   posArea,

@@ -1,4 +1,5 @@
 import { almatyDay } from "./almaty";
+import { emptyControl } from "./analytics/control/record";
 import { demoBookings } from "./bookings/demoBookings";
 import { createAccounts } from "./demoAccounts";
 import { demoPlaces } from "./demoPlaces";
@@ -28,6 +29,8 @@ export function createWorld(clock: () => number = Date.now): World {
     telegram: new Map(),
     content: demoContent(places, clock()),
     analytics: { started: almatyDay(clock()), access: new Map() },
+    control: emptyControl(),
+    hub: new Map(),
     reviews: demoReviews(clock()),
     campaigns: demoCampaigns(clock()),
     claims: demoClaims(clock()),

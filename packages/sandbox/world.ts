@@ -1,6 +1,8 @@
 import type { Lang, Uuid } from "../client/core/api/common";
 import type { AccountRole, VenueRole } from "../client/core/api/session";
 import type { B2BFeatures, MyPlace } from "../client/core/api/venues";
+import type { ControlRecord } from "./analytics/control/record";
+import type { HubRecord } from "./analytics/hub/record";
 import type { AnalyticsRecord } from "./analytics/record";
 import type { BookingsRecord } from "./bookings/record";
 import type { PreparedFile } from "./files/preparedFile";
@@ -31,6 +33,8 @@ export type World = {
   /** The team's Telegram groups, by venue; a venue without one is missing. */
   telegram: Map<Uuid, TelegramGroup>;
   analytics: AnalyticsRecord;
+  control: ControlRecord;
+  hub: HubRecord;
   content: ContentRecord;
   reviews: ReviewsRecord;
   /** Newest first; read them through `campaignsOf`. */

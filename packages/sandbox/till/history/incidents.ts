@@ -64,6 +64,11 @@ function discountAfterPrecheck(order: Order, duty: Duty) {
   giveDiscount(order, duty);
 }
 
+function waiveService(order: Order, duty: Duty) {
+  printEarly(order, duty);
+  order.service_removed = true;
+}
+
 export const INCIDENTS: Incident[] = [
   { every: 1, happen: giveDiscount },
   { every: 1, happen: cancelDish },
@@ -75,7 +80,7 @@ export const INCIDENTS: Incident[] = [
   { every: 4, happen: changeWaiter },
   { every: 5, happen: cancelPayment },
   { every: 7, happen: (order) => Object.assign(order, { status: "external" }) },
-  { every: 4, happen: (order) => Object.assign(order, { service_removed: true }) },
+  { every: 4, happen: waiveService },
   {
     every: 7,
     happen: (order) => {

@@ -1,6 +1,7 @@
 import { randomUUID } from "node:crypto";
 import type { TillJournalAction, TillJournalEntry } from "../../../client/core/api/tillJournal";
 import { businessDay } from "../../../client/core/time/almaty";
+import { MINUTE } from "../../almaty";
 import type { World } from "../../world";
 import { kept } from "../books";
 import { cutoffOf } from "../setup/tillOf";
@@ -113,7 +114,7 @@ function atOrder(order: Order, { cashier_id }: Shift, waiter: string | null): Ha
   if (discount) {
     approved("discount_applied", discount.at, waiter_id, { name: discount.name, percent_bp: discount.percent_bp });
   }
-  if (order.service_removed) approved("service_removed", order.prechecks[0]?.at ?? closed_at, waiter_id);
+  if (order.service_removed) approved("service_removed", closed_at - 8 * MINUTE, waiter_id);
   if (waiter_changed) approved("waiter_changed", waiter_changed.at, waiter_changed.from_id, { name: waiter });
   if (payment_cancelled) {
     const { at, method, amount_minor } = payment_cancelled;

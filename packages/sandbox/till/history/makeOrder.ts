@@ -100,7 +100,10 @@ export function settle(order: Order, duty: Duty) {
   if (order.kind === "hall" && !order.service_removed) order.service_minor = shareOf(due, trade.service_bp);
   if (order.tavo && roll.chance(0.2)) order.bonus_minor = shareOf(due, 1000);
   order.total_minor = due + order.service_minor - order.bonus_minor;
-  if (order.kind === "hall") order.prechecks.push({ at: order.closed_at - 6 * MINUTE, total_minor: order.total_minor });
+  // When a bill has become smaller, nobody thinks of printing it again.
+  const smaller = order.prechecks.some(({ total_minor }) => total_minor > order.total_minor);
+  if (order.kind === "hall" && !smaller)
+    order.prechecks.push({ at: order.closed_at - 6 * MINUTE, total_minor: order.total_minor });
   if (order.status !== "paid") return;
 
   const card = trade.methods.find(({ kind }) => kind === (order.aggregator ? "custom" : "bank_card"));
