@@ -19,7 +19,7 @@ export function TableList({ tables, loading, failed, editedId, disabled, onRefre
   return (
     <Card
       title={copy.list}
-      action={<LinkAction label={copy.refresh} disabled={disabled} onPress={onRefresh} />}
+      action={<LinkAction icon="refresh" label={copy.refresh} disabled={disabled} onPress={onRefresh} />}
       testID="table-list"
     >
       {loading ? <Loading label={copy.loading} /> : null}

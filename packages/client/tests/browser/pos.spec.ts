@@ -114,16 +114,22 @@ test("iiko is replaced and disconnected after a question; a failed save keeps al
   await expect(page.getByTestId("pos-table-names")).toBeHidden();
 });
 
-test("typed names outlive a failed status read and a conflict", async ({ page, sandbox }) => {
+test("typed names and their running save outlive a failed status read, and a conflict keeps them", async ({
+  page,
+  sandbox,
+}) => {
   await page.setViewportSize({ width: 800, height: 1100 });
   await signIn(page, OWNER, `/b2b/pos/${FIRST_PLACE}`);
   await button(page, names.edit).click();
   const name = field(page, `${names.name}: ${posKey(1)}`);
   await name.fill("У окна");
-  await sandbox.fault({ path: api(FIRST_PLACE), times: 1, status: 500 });
-  await page.clock.runFor(10_000);
-  await expect(page.getByText(copy.loadError)).toBeVisible();
-  await expect(name).toBeHidden();
+  const failPoll = async () => {
+    await sandbox.fault({ path: api(FIRST_PLACE), times: 1, status: 500 });
+    await page.clock.runFor(10_000);
+    await expect(page.getByText(copy.loadError)).toBeVisible();
+    await expect(name).toBeHidden();
+  };
+  await failPoll();
   await button(page, copy.retry).click();
   await expect(name).toHaveValue("У окна");
 
@@ -134,6 +140,20 @@ test("typed names outlive a failed status read and a conflict", async ({ page, s
   await expectSound(page);
   await button(page, names.reload).click();
   await expect(page.getByText("Зал 1")).toBeVisible();
+
+  await button(page, names.edit).click();
+  const held = page.waitForEvent("request", (request) => request.method() === "PUT");
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route("**/pos/tables", (route) => released.then(() => route.continue()));
+  await button(page, names.save).click();
+  await held;
+  await failPoll();
+  release();
+  await button(page, copy.retry).click();
+  await expect(page.getByText(names.saved)).toBeVisible();
 });
 
 for (const mishap of ["its answer is lost", "its page is left"]) {

@@ -23,5 +23,5 @@ const styles = StyleSheet.create({
   head: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: spacing.md },
   // Below this width the buttons of the page go under its title.
   texts: { flexGrow: 1, flexShrink: 1, flexBasis: 240, gap: spacing.xs },
-  right: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: spacing.sm },
+  right: { maxWidth: "100%", flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: spacing.sm },
 });

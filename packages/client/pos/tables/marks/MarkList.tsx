@@ -51,7 +51,7 @@ export function MarkList({
       title={copy.list}
       subtitle={`${date} · ${servingCopy[locale].timezone}`}
       titleRef={titleRef}
-      action={<LinkAction label={copy.refresh} disabled={writes.running} onPress={refresh} />}
+      action={<LinkAction icon="refresh" label={copy.refresh} disabled={writes.running} onPress={refresh} />}
       testID="mark-list"
     >
       <LinkAction
