@@ -31,6 +31,7 @@ const ru = {
   loading: "Загрузка…",
 
   loadingBookings: "Загружаем брони…",
+  bookingUnreadable: "Подробности этой брони не удалось показать.",
   bookingsLoadError: "Не удалось загрузить брони.",
   statusChangeError: "Не удалось изменить статус брони. Повторите действие.",
   statusUpdating: "Меняем статус брони…",
@@ -158,6 +159,7 @@ const kk: B2BDashboardTexts = {
   loading: "Жүктелуде…",
 
   loadingBookings: "Броньдар жүктелуде…",
+  bookingUnreadable: "Бұл броньның мәліметтерін көрсету мүмкін болмады.",
   bookingsLoadError: "Броньдарды жүктеу мүмкін болмады.",
   statusChangeError: "Бронь мәртебесін өзгерту мүмкін болмады. Қайталап көріңіз.",
   statusUpdating: "Бронь мәртебесі өзгертілуде…",
@@ -243,7 +245,7 @@ const kk: B2BDashboardTexts = {
   tavoTillNote: "Зал, касса мәзірі, қызметкерлер және төлем",
   tableBlocks: "Tavo-дан тыс бос емес үстелдер",
   tableBlocksNote: "Tavo-дан тыс алынған үстелді белгілеу",
-  telegramTeam: "Команда Telegram-ы",
+  telegramTeam: "Команда Telegram\u2011ы",
   telegramOff: "Қосылмаған",
   telegramOn: (chat) => `Қосылған: ${chat}`,
   telegramOnPlain: "Қосылған",
@@ -284,6 +286,7 @@ const en: B2BDashboardTexts = {
   loading: "Loading…",
 
   loadingBookings: "Loading bookings…",
+  bookingUnreadable: "The details of this booking couldn't be shown.",
   bookingsLoadError: "Couldn't load bookings.",
   statusChangeError: "Couldn't change the booking status. Try again.",
   statusUpdating: "Updating booking status…",

@@ -7,6 +7,7 @@ import { testBooking } from "./testBooking";
 const pending = testBooking();
 const confirmed = testBooking({ status: "confirmed" });
 const lost = new TypeError("Failed to fetch");
+const taken = new ApiError(409, { code: "TABLE_UNAVAILABLE", detail: "", errors: [] });
 
 test.each([
   ["a lost answer to a change that got through", lost, confirmed, "confirmed"],
@@ -14,6 +15,7 @@ test.each([
   ["a lost answer to a change that never arrived", lost, pending, lost],
   ["a conflict with the request's own first copy", new ApiError(409), confirmed, "confirmed"],
   ["a conflict with another change", new ApiError(409), pending, new ApiError(409)],
+  ["a conflict that explains itself", taken, confirmed, taken],
   ["any other refusal", new ApiError(422), confirmed, new ApiError(422)],
 ])("%s", async (_, failure, stored, outcome) => {
   const client = new QueryClient();

@@ -1,6 +1,6 @@
 import type { QueryClient } from "@tanstack/react-query";
 import type { VorodazeBooking } from "../core/api/bookings";
-import { statusOf } from "../core/http/failure";
+import { codeOf, statusOf } from "../core/http/failure";
 import { isRefusal } from "../core/write/outcome";
 import { allBookings, type BookingPages, bookingsKey } from "./bookingPages";
 
@@ -12,6 +12,18 @@ type BookingWrite = {
   isDone: (booking: VorodazeBooking) => boolean;
 };
 
+/** Conflicts that say by themselves why nothing was done. */
+const EXPLAINED = [
+  "TABLE_UNAVAILABLE",
+  "TABLE_CAPACITY",
+  "TABLE_ASSIGNMENT_INVALID",
+  "BOOKING_HOURS_INVALID",
+  "VISIT_MARK_REFUSED",
+];
+
+export const isFinalRefusal = (failure: unknown): boolean =>
+  isRefusal(failure) && (statusOf(failure) !== 409 || EXPLAINED.includes(codeOf(failure) ?? ""));
+
 /**
  * After a lost answer the list tells whether the write got through: it is neither called failed nor sent twice.
  * A conflict may be such a case too: the device repeats a request by itself when a kept connection breaks, and the
@@ -22,7 +34,7 @@ export async function changedBooking(client: QueryClient, write: BookingWrite): 
   try {
     return await send();
   } catch (failure) {
-    if (isRefusal(failure) && statusOf(failure) !== 409) throw failure;
+    if (isFinalRefusal(failure)) throw failure;
     const queryKey = bookingsKey(managerId, booking.place_id);
     await client.invalidateQueries({ queryKey });
     const now = allBookings(client.getQueryData<BookingPages>(queryKey)).find(({ id }) => id === booking.id);

@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { useAdminAuthStore } from "../core/session/adminAuthStore";
+import { watchSecondPresses } from "../ui/buttons/secondPress";
 import { watchRadioKeys } from "../ui/fields/radioKeys";
 import { keepFocus } from "../ui/keepFocus";
 import { PortalSession } from "./PortalSession";
@@ -14,6 +15,7 @@ export function PortalRoot() {
 
   useEffect(watchRadioKeys, []);
   useEffect(keepFocus, []);
+  useEffect(watchSecondPresses, []);
 
   // A new key throws away everything that was read, typed or polled for the account before.
   return <PortalSession key={accountId ?? "anonymous"} />;

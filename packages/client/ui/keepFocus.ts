@@ -1,3 +1,4 @@
+import type { TextInputProps } from "react-native";
 /** Only the browser loses its place when the control in focus goes. */
 export function keepFocus(): () => void {
   return () => {};
@@ -10,3 +11,6 @@ export function focusIsLoose(): boolean {
 
 /** Puts the focus on a view that is no control, until something better takes it. */
 export function parkFocus(_view: unknown): void {}
+
+/** For a text input: on the phone Enter puts the keyboard away. */
+export const focusAfterEnter: Pick<TextInputProps, "blurOnSubmit"> = {};

@@ -1,3 +1,7 @@
+import type { TextInputProps } from "react-native";
+
+const REGIONS = "main, nav, header, [role=dialog]";
+
 let parked: HTMLElement | null = null;
 
 /**
@@ -6,16 +10,19 @@ let parked: HTMLElement | null = null;
  */
 export function keepFocus(): () => void {
   let path: HTMLElement[] = [];
+  let pathInPage = path;
   const remember = (event: FocusEvent) => {
     path = event.composedPath().filter((target) => target instanceof HTMLElement);
+    if (path[0]?.closest("main")) pathInPage = path;
   };
   const observer = new MutationObserver(() => {
     const [control] = path;
     if (!control || usable(control)) return;
     if (document.activeElement !== document.body && document.activeElement !== control) return;
-    const around = path.find(usable);
+    // A dialog that has closed leaves nothing of its own: back to where it was opened from.
+    const around = [path, pathInPage].map((each) => each.find(usable)).find((view) => view?.closest(REGIONS));
     path = [];
-    if (around !== document.body) parkFocus(around);
+    parkFocus(around);
   });
   document.addEventListener("focusin", remember);
   observer.observe(document.body, { childList: true, subtree: true, attributeFilter: ["disabled"] });
@@ -33,7 +40,7 @@ export function focusIsLoose(): boolean {
 
 export function parkFocus(view: unknown): void {
   if (!(view instanceof HTMLElement)) return;
-  if (!view.hasAttribute("tabindex")) {
+  if (view.tabIndex < 0 && !view.hasAttribute("tabindex")) {
     view.tabIndex = -1;
     view.style.outline = "none";
     view.addEventListener("blur", () => view.removeAttribute("tabindex"), { once: true });
@@ -41,3 +48,6 @@ export function parkFocus(view: unknown): void {
   parked = view;
   view.focus({ preventScroll: true });
 }
+
+/** For a text input: Enter sends its form and leaves the focus in it. */
+export const focusAfterEnter: Pick<TextInputProps, "blurOnSubmit"> = { blurOnSubmit: false };

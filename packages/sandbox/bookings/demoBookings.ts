@@ -101,7 +101,7 @@ function firstVenue(now: number): DemoBooking[] {
       ...coming(now, "19:30"),
       guest_name: "Данияр Абенов",
       guest_phone: "+77771204455",
-      guests_count: 6,
+      guests_count: 2,
       occasion: "День рождения 🎂",
       special_requests: "Принесём свой торт. Свечи зажжём сами, нужны тарелки и нож.",
       preorder: {

@@ -1,12 +1,17 @@
 import { almatyClock, almatyDay, HOUR } from "../almaty";
+import { placeId } from "../demoPlaces";
 import type { World } from "../world";
 import { demoDish, GUESTS } from "./demoDishes";
+import { fillVenue } from "./fillVenue";
 import { type GivenBooking, storedBooking } from "./storedBooking";
 
 const SECONDS_UNTIL = [20, 50, 95, 160, 240, 330];
 
 /** Guests go on booking during the first minutes, so that a page that has been opened to look around is alive. */
 export function startArrivals(world: World) {
+  // Tests need these venues empty.
+  for (let venue = 3; venue <= 11; venue += 1)
+    fillVenue(world, { place_id: placeId(venue), count: 16 - venue, open: 3 });
   for (const [index, seconds] of SECONDS_UNTIL.entries()) {
     setTimeout(() => {
       const now = world.clock();

@@ -17,7 +17,7 @@ export const readOrderSettings = record({
 
 export function orderSettings(world: World, placeId: string): PosOrderSettings {
   const { provider, version, order_settings_revision, order_defaults } = connectionOf(world, placeId).pos;
-  const { order_type = null, category = null } = order_defaults;
+  const { order_type = null, category = null } = order_defaults ?? {};
   return {
     provider,
     connection_version: version,

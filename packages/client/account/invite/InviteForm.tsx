@@ -1,6 +1,6 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { router } from "expo-router";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { getB2BFeatures } from "../../core/b2b/b2bClient";
 import { type InviteErrorKey, portalCopy } from "../../core/copy/portalCopy";
 import { useI18n } from "../../core/i18n/I18nProvider";
@@ -15,26 +15,17 @@ import { serverPasswordRule } from "../password/serverPasswordRule";
 import { ErrorBanner } from "../signIn/ErrorBanner";
 import { landingOf } from "../signIn/landingOf";
 import { endsInvitation, inviteError } from "./inviteError";
-import { currentInviteToken } from "./inviteToken";
-import { stripInviteFragment } from "./stripInviteFragment";
+import { forgetInviteToken } from "./useInviteToken";
 
 /** Takes the invited person's new password and signs them in. */
-export function InviteForm() {
+export function InviteForm({ token }: { token: string | null }) {
   const texts = portalCopy[useI18n().locale];
   const client = useQueryClient();
   const setAuth = useAdminAuthStore((state) => state.setAuth);
-  const [token] = useState(currentInviteToken);
   const [errorKey, setErrorKey] = useState<InviteErrorKey | null>(token ? null : "missing");
   const [password, setPassword] = useState("");
   const [repeat, setRepeat] = useState("");
   const [refusal, setRefusal] = useState<PasswordRefusal | null>(null);
-
-  useEffect(() => {
-    stripInviteFragment();
-    // The router remembers the fragment too, but drops what is set while its first screen is being mounted.
-    const timer = setTimeout(() => router.setParams({ "#": "" }));
-    return () => clearTimeout(timer);
-  }, []);
 
   const enter = async ({ token: handle, admin }: SignedInSession) => {
     setPassword("");
@@ -48,6 +39,7 @@ export function InviteForm() {
         networkMode: "always",
       })
       .catch(() => undefined);
+    forgetInviteToken();
     setAuth(handle, admin);
     router.replace(landingOf(features, admin));
   };

@@ -6,16 +6,18 @@ import { useAdminAuthStore } from "../../core/session/adminAuthStore";
 import { Spinner } from "../../ui/loading/Spinner";
 import { SignInFrame } from "../signIn/SignInFrame";
 import { InviteForm } from "./InviteForm";
+import { useInviteToken } from "./useInviteToken";
 
 export function PartnerInviteScreen() {
   const texts = portalCopy[useI18n().locale];
   const isHydrated = useAdminAuthStore((state) => state.isHydrated);
-  // A session that is found draws everything anew, and the form can read its link only once: it waits for the check.
+  const token = useInviteToken();
+  // A session that is found draws everything anew, and would take what was typed: the form waits for the check.
   const [ready, setReady] = useState(isHydrated || pageAddress() === null);
   if (isHydrated && !ready) setReady(true);
   return (
     <SignInFrame invited subtitle={texts.inviteSubtitle}>
-      {ready ? <InviteForm /> : <Spinner label={texts.inviteReading} />}
+      {ready ? <InviteForm key={token} token={token} /> : <Spinner label={texts.inviteReading} />}
     </SignInFrame>
   );
 }

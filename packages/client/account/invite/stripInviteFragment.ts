@@ -1,2 +1,6 @@
 /** Only the browser shows an address that could keep the token. */
 export function stripInviteFragment(): void {}
+
+export function onNewFragment(_listener: () => void): () => void {
+  return () => {};
+}

@@ -8,7 +8,6 @@ import { heading } from "../../ui/a11y";
 import { Button } from "../../ui/buttons/Button";
 import { colors, layoutWidths, radii, spacing, textStyle } from "../../ui/tokens";
 import { useHeadingFocus } from "../../ui/useHeadingFocus";
-import { useLayout } from "../../ui/useLayout";
 import { CopyOutcome } from "../CopyOutcome";
 import { cardStyles } from "../cardStyles";
 import type { SecurityTexts } from "./vorodazeSecurityCopy";
@@ -19,7 +18,6 @@ const inBrowser = pagePlatform === "web";
 
 /** The new backup codes, until their owner says that they are saved. */
 export function CodesCard({ codes, copy, onDone }: CodesCardProps) {
-  const { sizeClass } = useLayout();
   const [result, setResult] = useState<ShareResult | null>(null);
 
   const message = [copy.codesShareMessage, ...codes].join("\n");
@@ -42,15 +40,12 @@ export function CodesCard({ codes, copy, onDone }: CodesCardProps) {
       <CopyOutcome result={result} copied={copy.codesCopied} failed={copy.copyFailed}>
         <View style={cardStyles.actions}>
           {inBrowser ? <Button label={copy.copyCodes} onPress={copyCodes} style={cardStyles.action} /> : null}
-          {/* Computers seldom have a share sheet. */}
-          {inBrowser && sizeClass !== "compact" ? null : (
-            <Button
-              variant={inBrowser ? "secondary" : "primary"}
-              label={copy.shareCodes}
-              onPress={share}
-              style={cardStyles.action}
-            />
-          )}
+          <Button
+            variant={inBrowser ? "secondary" : "primary"}
+            label={copy.shareCodes}
+            onPress={share}
+            style={cardStyles.action}
+          />
           <Button variant="secondary" label={copy.codesSaved} onPress={onDone} style={cardStyles.action} />
         </View>
       </CopyOutcome>

@@ -1,4 +1,4 @@
-import { type QueryClient, useQueryClient } from "@tanstack/react-query";
+import { type QueryClient, type QueryFilters, useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import type { PasswordChange } from "../../core/api/security";
 import type { RenewedSession } from "../../core/api/session";
@@ -127,7 +127,12 @@ async function keepSession(renewed: RenewedSession, client: QueryClient): Promis
   } catch {
     return false;
   }
-  // Pages that read anything before the answer came were told that they are signed out.
-  client.invalidateQueries({ predicate: ({ state }) => statusOf(state.error) === 401 });
+  // What was asked with the old session has been told that it is signed out, or is about to be.
+  const old = client
+    .getQueryCache()
+    .findAll({ predicate: ({ state }) => state.fetchStatus === "fetching" || statusOf(state.error) === 401 });
+  const filter: QueryFilters = { predicate: (query) => old.includes(query) };
+  await client.cancelQueries(filter);
+  client.invalidateQueries(filter);
   return Boolean(usesAppSession ? renewed.app : renewed.web);
 }

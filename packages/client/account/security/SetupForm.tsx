@@ -11,7 +11,6 @@ import { LazyQrCode } from "../../ui/text/LazyQrCode";
 import { NoteText } from "../../ui/text/NoteText";
 import { colors, radii, spacing, textStyle } from "../../ui/tokens";
 import { useHeadingFocus } from "../../ui/useHeadingFocus";
-import { useLayout } from "../../ui/useLayout";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
 import { ActionPair } from "../ActionPair";
 import { CopyOutcome } from "../CopyOutcome";
@@ -35,7 +34,6 @@ const inBrowser = pagePlatform === "web";
 
 /** Hands the new key to an authenticator app and asks for the first code that it shows. */
 export function SetupForm({ venue, copy, setup, onSettle, onConfirmed, onCancel }: SetupFormProps) {
-  const { sizeClass } = useLayout();
   const [openFailed, setOpenFailed] = useState(false);
   const [copied, setCopied] = useState<ShareResult | null>(null);
 
@@ -48,8 +46,9 @@ export function SetupForm({ venue, copy, setup, onSettle, onConfirmed, onCancel 
 
   const copyKey = () => copyText(setup.secret).then((done) => setCopied(done ? "copied" : "failed"));
   const openApp = () => {
-    setOpenFailed(false);
-    openAuthenticator(setup.otpauth_uri).catch(() => setOpenFailed(true));
+    const forAuthenticator = /^otpauth:/i.test(setup.otpauth_uri);
+    setOpenFailed(!forAuthenticator);
+    if (forAuthenticator) openAuthenticator(setup.otpauth_uri).catch(() => setOpenFailed(true));
   };
 
   return (
@@ -58,10 +57,7 @@ export function SetupForm({ venue, copy, setup, onSettle, onConfirmed, onCancel 
         {copy.setupTitle}
       </Text>
       <Text style={textStyle("body")}>{inBrowser ? copy.setupSteps : copy.setupStepsApp}</Text>
-      {/* A phone can't scan its own screen, and a computer seldom has the app. */}
-      {inBrowser && sizeClass !== "compact" ? null : (
-        <Button variant="secondary" label={copy.openApp} onPress={openApp} />
-      )}
+      <Button variant="secondary" label={copy.openApp} onPress={openApp} />
       {openFailed ? <NoteText tone="alert">{copy.openAppFailed}</NoteText> : null}
       <View style={styles.entry}>
         {inBrowser ? <LazyQrCode value={setup.otpauth_uri} size={QR_SIZE} label={copy.qrLabel} /> : null}

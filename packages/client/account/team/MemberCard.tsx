@@ -63,7 +63,10 @@ export function MemberCard(props: MemberCardProps) {
           )}
         </View>
         <Text style={textStyle("body")}>
-          {copy.memberLine(copy.roles[member.venue_role], branchLabels(member.place_ids, branches))}
+          {copy.memberLine(
+            copy.roles[member.venue_role] ?? member.venue_role,
+            branchLabels(member.place_ids, branches),
+          )}
         </Text>
         <Text selectable style={textStyle("meta", colors.muted)}>
           {member.email}

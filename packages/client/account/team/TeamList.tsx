@@ -52,7 +52,14 @@ export function TeamList({ team: { members, branches }, venue, copy, locale, scr
       {notice || failure ? (
         <View ref={outcomePlace} style={styles.list}>
           {notice ? (
-            <Note live tone="fine" text={copy[notice.text](notice.member.name, copy.roles[notice.member.venue_role])} />
+            <Note
+              live
+              tone="fine"
+              text={copy[notice.text](
+                notice.member.name,
+                copy.roles[notice.member.venue_role] ?? notice.member.venue_role,
+              )}
+            />
           ) : null}
           {failure ? (
             <WriteFailure failure={failure} text={teamError(failure, copy)} copy={copy} venue={venue} />

@@ -23,7 +23,7 @@ export function WaitingCard({ copy, busy, onCopy, onCancel, wide }: WaitingCardP
       <Surface testID="telegram-waiting" style={cardStyles.parts}>
         <View style={styles.texts}>
           <View style={styles.head}>
-            <ActivityIndicator color={colors.accent} />
+            <ActivityIndicator accessibilityLabel={copy.waitingTitle} color={colors.accent} />
             <Text {...heading(2)} style={[textStyle("heading", colors.ink, "700"), styles.title]}>
               {copy.waitingTitle}
             </Text>

@@ -2,6 +2,7 @@ import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import { useI18n } from "../../core/i18n/I18nProvider";
+import { Contained } from "../../ui/loading/Contained";
 import { NoteText } from "../../ui/text/NoteText";
 import { Surface } from "../../ui/text/Surface";
 import { colors, textStyle } from "../../ui/tokens";
@@ -17,6 +18,7 @@ import { VorodazeVisitMarks } from "../visits/VorodazeVisitMarks";
 import { VorodazeVisitSignals } from "../visits/VorodazeVisitSignals";
 import { BookingFacts } from "./BookingFacts";
 import { BookingStatusBadge } from "./BookingStatusBadge";
+import { bookingTitle } from "./bookingTitle";
 import { CardCatalogPreorder } from "./CardCatalogPreorder";
 import { ChangeOutcome } from "./ChangeOutcome";
 import { GuestLine } from "./GuestLine";
@@ -32,6 +34,29 @@ type BookingCardProps = {
 
 /** A booking with all that the venue can see and do. Drawn anew only when its record changes. */
 export const BookingCard = memo(function BookingCard({ booking, detail = false }: BookingCardProps) {
+  return (
+    <Contained record={booking} instead={<BareCard booking={booking} />}>
+      <FullCard booking={booking} detail={detail} />
+    </Contained>
+  );
+});
+
+/** Of a record that can't be drawn in full: enough to know it by, and to answer it. */
+function BareCard({ booking }: { booking: VorodazeBooking }) {
+  const copy = b2bDashboardCopy[useI18n().locale];
+  return (
+    <Surface
+      title={bookingTitle(booking, copy)}
+      subtitle={bookingStatusText(booking, copy)}
+      testID={`booking-card-${booking.code}`}
+    >
+      <NoteText tone="alert">{copy.bookingUnreadable}</NoteText>
+      <StatusActions booking={booking} />
+    </Surface>
+  );
+}
+
+function FullCard({ booking, detail }: Required<BookingCardProps>) {
   const { locale } = useI18n();
   const copy = b2bDashboardCopy[locale];
   const { venue, replace } = useInbox();
@@ -50,7 +75,7 @@ export const BookingCard = memo(function BookingCard({ booking, detail = false }
         tone={bookingStatusTone(booking)}
         justConfirmed={justConfirmed}
       />
-      <GuestLine booking={booking} copy={copy} heading={detail} />
+      <GuestLine booking={booking} copy={copy} titled={detail} />
       <View style={styles.divider} />
       <BookingFacts booking={booking} locale={locale} />
       <BookingPreorder preorder={preorder} locale={locale} closed={isOver(booking)} />
@@ -82,7 +107,7 @@ export const BookingCard = memo(function BookingCard({ booking, detail = false }
       {detail ? <ChangeOutcome bookingId={booking.id} /> : null}
     </Surface>
   );
-});
+}
 
 const styles = StyleSheet.create({
   card: { borderWidth: 2, borderColor: colors.surface },

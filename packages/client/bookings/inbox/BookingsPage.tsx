@@ -2,6 +2,7 @@ import { useRef } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import { useI18n } from "../../core/i18n/I18nProvider";
+import { parkFocus } from "../../ui/keepFocus";
 import { WindowedItems } from "../../ui/lists/WindowedItems";
 import { colors, spacing, textStyle } from "../../ui/tokens";
 import { useLayout } from "../../ui/useLayout";
@@ -54,6 +55,7 @@ function Inbox({ venue, list }: { venue: VorodazeVenue; list: BookingsList }) {
   const { open } = view;
   const { fresh, seen, text: arrived, spoken } = useArrivals(venue, list);
   const openedFrom = useRef<View>(null);
+  const openCard = useRef<View>(null);
 
   const today = almatyBookingDate();
   const selected = bookings.find(({ id }) => id === view.selected) ?? null;
@@ -70,6 +72,8 @@ function Inbox({ venue, list }: { venue: VorodazeVenue; list: BookingsList }) {
     seen(booking.id);
     openedFrom.current = row;
     open(booking.id);
+    // Else the keyboard would have to pass every other row on its way to the card.
+    if (beside) setTimeout(() => parkFocus(openCard.current));
   };
 
   const cards = () => (
@@ -117,7 +121,7 @@ function Inbox({ venue, list }: { venue: VorodazeVenue; list: BookingsList }) {
             <Text style={styles.day}>{[venue.place.address, day].filter(Boolean).join(" · ")}</Text>
             <View style={styles.panes}>
               {rows()}
-              {beside ? <DetailPane booking={selected} /> : null}
+              {beside ? <DetailPane booking={selected} cardRef={openCard} /> : null}
             </View>
           </>
         ) : (

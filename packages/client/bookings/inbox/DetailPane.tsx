@@ -1,3 +1,4 @@
+import type { Ref } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import { useI18n } from "../../core/i18n/I18nProvider";
@@ -8,7 +9,7 @@ import { BookingCard } from "./BookingCard";
 import { EmptyCard } from "./ListArea";
 
 /** The chosen booking beside the list. */
-export function DetailPane({ booking }: { booking: VorodazeBooking | null }) {
+export function DetailPane({ booking, cardRef }: { booking: VorodazeBooking | null; cardRef: Ref<View> }) {
   const copy = b2bDashboardCopy[useI18n().locale];
   const bottomInset = useBottomInset();
   return (
@@ -18,7 +19,7 @@ export function DetailPane({ booking }: { booking: VorodazeBooking | null }) {
       contentContainerStyle={[styles.content, { paddingBottom: spacing.xxl + bottomInset }]}
     >
       {booking ? (
-        <View role="region" accessibilityLabel={copy.requestTitle(booking.code)}>
+        <View ref={cardRef} role="region" accessibilityLabel={copy.requestTitle(booking.code)}>
           <BookingCard booking={booking} detail />
         </View>
       ) : (

@@ -48,10 +48,11 @@ export function InboxColumn(props: InboxColumnProps) {
   const view = useRef<ScrollView>(null);
   const { scrolled } = bookings;
   const scroller = { view, scrolled };
-  useKeptPlace(scroller, name, list.isError);
+  const keptPlace = useKeptPlace(view, bookings, name, list.isError);
   return (
     <ScrollView
       {...bookings.scroll}
+      {...keptPlace}
       ref={view}
       stickyHeaderIndices={STICKY}
       maintainVisibleContentPosition={KEEP_PLACE}
@@ -79,6 +80,7 @@ export function InboxColumn(props: InboxColumnProps) {
         ) : null}
         <FilterChips bookings={list.bookings} filter={filter} onChoose={onChoose} wide={wide} />
         <LinkButton
+          icon="refresh"
           label={busy && list.isFetching ? copy.bookingsRefreshing : copy.refreshBookings}
           disabled={busy}
           onPress={() => {

@@ -7,6 +7,20 @@ type Status = VorodazeBooking["status"];
 test.each<[string, Status, BookingStatusChange, Status, boolean]>([
   ["got through", "pending", { status: "confirmed", table_number: "5" }, "confirmed", true],
   ["met a confirmation at another table", "pending", { status: "confirmed", table_number: "6" }, "confirmed", false],
+  [
+    "met a confirmation without its note",
+    "pending",
+    { status: "confirmed", hostess_notes: "Cake" },
+    "confirmed",
+    false,
+  ],
+  [
+    "met a confirmation with a table that it left open",
+    "pending",
+    { status: "confirmed", table_number: "" },
+    "confirmed",
+    false,
+  ],
   ["never arrived", "pending", { status: "confirmed" }, "pending", false],
   ["met another answer", "pending", { status: "confirmed" }, "rejected", false],
   ["changed only texts of a confirmed booking", "confirmed", { status: "confirmed" }, "confirmed", false],

@@ -19,11 +19,14 @@ export const isOver = ({ status }: Pick<VorodazeBooking, "status">): boolean =>
   ["cancelled", "rejected", "completed", "no_show"].includes(status);
 
 /**
- * Tells from the booking, read again, whether a change got through whose answer was lost. `table` is the one that it
- * names: with another table the booking was confirmed by somebody else.
+ * Tells from the booking, read again, whether a change got through whose answer was lost: only when the record shows
+ * all of it, for a colleague may have answered meanwhile. `table` is the one that the change names.
  */
 export function hasArrived({ booking, body }: StatusChange, now: VorodazeBooking, table?: string): boolean {
-  if (now.status !== body.status || (table && table !== now.table_number)) return false;
-  if (booking.status !== now.status) return true;
-  return body.pos_dispatch !== undefined && now.preorder?.delivery_status !== "not_sent";
+  if (now.status !== body.status || now.status_reason === "pending_expired") return false;
+  if (body.hostess_notes && body.hostess_notes !== now.hostess_notes) return false;
+  // Without a table of its own, a pre-order takes the one behind its POS table.
+  const namesTable = table !== undefined && !(table === "" && body.pos_dispatch);
+  if (namesTable && table !== (now.table_number ?? "")) return false;
+  return body.pos_dispatch ? now.preorder?.delivery_status !== "not_sent" : booking.status !== now.status;
 }

@@ -40,7 +40,7 @@ export function withPick(assigning: TableAssigning, pick: TablePick): TableAssig
   return { ...assigning, pick, table: pick.configured ? assigning.prefill : assigning.table };
 }
 
-export const picksTable = ({ booking }: TableAssigning): boolean => booking.preorder === null;
+export const picksTable = ({ booking }: TableAssigning): boolean => !booking.preorder;
 
 export const typesTable = (assigning: TableAssigning): boolean =>
   !picksTable(assigning) || assigning.pick.configured !== true;

@@ -1,6 +1,6 @@
-import { onlineManager, useQueryClient } from "@tanstack/react-query";
-import { useEffect, useEffectEvent, useRef, useState } from "react";
-import { createStore } from "zustand";
+import { onlineManager, type QueryClient, useQueryClient } from "@tanstack/react-query";
+import { useEffect, useEffectEvent, useState } from "react";
+import { createStore, type StoreApi, useStore } from "zustand";
 import type { BookingStatusChange, VorodazeBooking } from "../../core/api/bookings";
 import { updateB2BBookingStatus } from "../../core/b2b/b2bClient";
 import { useI18n } from "../../core/i18n/I18nProvider";
@@ -18,6 +18,16 @@ import { hasArrived, type StatusChange } from "./statusChange";
 import type { TableAssigning } from "./tableAssignment";
 import { useTavoPos } from "./useTavoPos";
 
+// A change that waits for the connection outlives its page: whoever comes back must find it there.
+const changeStores = new WeakMap<QueryClient, StoreApi<ChangeState>>();
+
+function changesOf(client: QueryClient): StoreApi<ChangeState> {
+  const known =
+    changeStores.get(client) ?? createStore<ChangeState>(() => ({ pending: false, error: null, last: null }));
+  changeStores.set(client, known);
+  return known;
+}
+
 /** Everything that the inbox asks, sends and announces about single bookings. */
 export function useInboxChanges(
   venue: VorodazeVenue,
@@ -28,8 +38,9 @@ export function useInboxChanges(
   const { managerId } = venue;
   const tavoPos = useTavoPos(venue);
   const [store] = useState(() => createStore<InboxState>(() => NOTHING_ASKED));
-  const [last, setLast] = useState<StatusChange | null>(null);
-  const guard = useRef(false);
+  const changes = changesOf(client);
+  const { pending, error, last } = useStore(changes);
+  const reset = () => changes.setState({ error: null });
 
   const replace = (booking: VorodazeBooking) => {
     replaceBooking(client, managerId, booking);
@@ -57,9 +68,8 @@ export function useInboxChanges(
       : body.table_number;
   };
 
-  const { send, reset, pending, error } = useWrite<StatusChange, VorodazeBooking>({
+  const { send } = useWrite<StatusChange, VorodazeBooking>({
     offline: "later",
-    guard,
     call: (change) =>
       changedBooking(client, {
         managerId,
@@ -67,11 +77,14 @@ export function useInboxChanges(
         send: () => updateB2BBookingStatus(change.booking.id, change.body, useAdminAuthStore.getState().token),
         isDone: (now) => hasArrived(change, now, tableOf(change)),
       }),
-    onSuccess: (now, change) => {
+    onSuccess: async (now, change) => {
       arrived(now, change);
-      return replace(now);
+      await replace(now);
+      changes.setState({ pending: false });
     },
+    onError: (failure) => changes.setState({ pending: false, error: failure }),
   });
+  useEffect(() => () => changes.setState({ error: null }), [changes]);
 
   const placeId = venue.place.id;
   // biome-ignore lint/correctness/useExhaustiveDependencies: a venue that was left has nothing to announce
@@ -91,14 +104,14 @@ export function useInboxChanges(
   }, [late]);
 
   const change = (booking: VorodazeBooking, body: BookingStatusChange) => {
-    if (guard.current) return false;
-    setLast({ booking, body });
+    if (changes.getState().pending) return false;
+    changes.setState({ pending: true, error: null, last: { booking, body } });
     send({ booking, body });
     return true;
   };
 
   const assign = (assigning: TableAssigning | null) => {
-    if (!guard.current) reset();
+    if (!changes.getState().pending) reset();
     // A change that waits for the connection goes out by itself; its dialog must not bar the way to the list.
     else if (assigning || onlineManager.isOnline()) return;
     store.setState({ assigning });

@@ -1,15 +1,33 @@
-import { useEffectEvent, useLayoutEffect, useRef } from "react";
-import type { Scroller } from "../card/scroller";
+import { type RefObject, useEffectEvent, useLayoutEffect, useRef } from "react";
+import type { ScrollView, ScrollViewProps } from "react-native";
+import type { ListPlace } from "../../ui/lists/listWindow";
+import type { WindowedList } from "../../ui/lists/useListWindow";
 
-/** A list that gave way to a failure comes back where it was left; `name` tells it from other lists. */
-export function useKeptPlace({ view, scrolled }: Scroller, name: string, failed: boolean): void {
-  const place = useRef({ name, scrolled: 0 });
+/** Panels that were open on the cards read their content again, and the cards grow with it. */
+const SETTLING_MS = 2_000;
+
+/**
+ * A list that gave way to a failure comes back at the booking where it was left; `name` tells it from other lists.
+ * The answer goes to the ScrollView.
+ */
+export function useKeptPlace(
+  view: RefObject<ScrollView | null>,
+  list: Pick<WindowedList<unknown>, "place" | "topOf">,
+  name: string,
+  failed: boolean,
+): Pick<ScrollViewProps, "onContentSizeChange" | "onTouchStart"> {
+  const left = useRef<{ name: string; place: ListPlace | null; until: number } | null>(null);
+  const goBack = () => {
+    const kept = left.current;
+    const y = kept?.place && kept.name === name && Date.now() < kept.until ? list.topOf(kept.place) : null;
+    if (y !== null) view.current?.scrollTo({ y, animated: false });
+  };
   const leave = useEffectEvent(() => {
-    place.current = { name, scrolled: scrolled() };
+    left.current = { name, place: list.place(), until: 0 };
   });
   const comeBack = useEffectEvent(() => {
-    const { name: left, scrolled: y } = place.current;
-    if (left === name && y > 0) view.current?.scrollTo({ y, animated: false });
+    if (left.current) left.current.until = Date.now() + SETTLING_MS;
+    goBack();
   });
   // Before the screen is drawn: the failure is short, and the view then scrolls up by itself.
   useLayoutEffect(() => {
@@ -17,4 +35,11 @@ export function useKeptPlace({ view, scrolled }: Scroller, name: string, failed:
     leave();
     return () => void requestAnimationFrame(comeBack);
   }, [failed]);
+
+  return {
+    onContentSizeChange: () => void requestAnimationFrame(goBack),
+    onTouchStart: () => {
+      if (!failed) left.current = null;
+    },
+  };
 }

@@ -3,6 +3,7 @@ import { StyleSheet, Text } from "react-native";
 import type { PosDispatchOptions } from "../../core/api/pos";
 import { FocusPressable } from "../../ui/buttons/press";
 import { Field } from "../../ui/fields/Field";
+import { AppIcon } from "../../ui/icons/AppIcon";
 import { NoteText } from "../../ui/text/NoteText";
 import { colors, radii, spacing, textStyle } from "../../ui/tokens";
 import { isIiko, isRouting } from "./posDispatch";
@@ -41,6 +42,7 @@ export function OrderRouting({ options, texts, onChange, disabled, copy }: Order
         style={styles.toggle}
       >
         <Text style={textStyle("button", colors.accentText)}>{expanded ? copy.hideRouting : copy.routing}</Text>
+        <AppIcon name={expanded ? "chevron-up" : "chevron-down"} size={20} color={colors.accentText} />
       </FocusPressable>
       {expanded ? (
         <>
@@ -77,9 +79,11 @@ export function OrderRouting({ options, texts, onChange, disabled, copy }: Order
 
 const styles = StyleSheet.create({
   toggle: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: spacing.xs,
     minHeight: 48,
     alignSelf: "flex-start",
-    justifyContent: "center",
     marginLeft: -spacing.xs,
     paddingHorizontal: spacing.xs - 2,
     borderRadius: radii.inner,

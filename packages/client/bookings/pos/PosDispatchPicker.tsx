@@ -42,8 +42,8 @@ export default function PosDispatchPicker(props: PosDispatchPickerProps) {
   // Other options may mean other tables under the same key.
   const tableKey = options && choice?.of === options ? choice.key : null;
   const minutes = readDuration(duration);
-  const orderType = (typed.orderType ?? options?.order_defaults.order_type?.key ?? "").trim();
-  const category = (typed.category ?? options?.order_defaults.category?.key ?? "").trim();
+  const orderType = (typed.orderType ?? options?.order_defaults?.order_type?.key ?? "").trim();
+  const category = (typed.category ?? options?.order_defaults?.category?.key ?? "").trim();
 
   const report = useEffectEvent(onChange);
   useEffect(
@@ -62,7 +62,7 @@ export default function PosDispatchPicker(props: PosDispatchPickerProps) {
     );
   }
 
-  const { order_type: defaultType, category: defaultCategory } = options.order_defaults;
+  const { order_type: defaultType, category: defaultCategory } = options.order_defaults ?? {};
   const defaults = [defaultType?.name, defaultCategory?.name].filter(Boolean).join(" · ");
   const tables = posTables(options);
   return (

@@ -37,7 +37,7 @@ export function BookingPreorder({ preorder, locale, closed = false }: BookingPre
         return (
           <View key={number}>
             <Text style={textStyle("body")}>
-              {`${lineLabel(line.name, line, locale)} — ${formatMenuMoney(line.total_minor, locale)}`}
+              {`${lineLabel(line.name, line, locale)}\u00a0—\u00a0${formatMenuMoney(line.total_minor, locale)}`}
             </Text>
             {line.modifiers.map((modifier) => (
               <NoteText key={`${modifier.group_id} ${modifier.option_id}`} style={styles.modifier}>

@@ -32,7 +32,7 @@ export function CatalogPreorderSummary(props: CatalogPreorderSummaryProps) {
         return (
           <View key={number}>
             <Text style={textStyle("body")}>
-              {`${dish.name}${portion} × ${dish.quantity} — ${money(dish.total_minor)}`}
+              {`${dish.name}${portion}\u00a0×\u00a0${dish.quantity}\u00a0—\u00a0${money(dish.total_minor)}`}
             </Text>
             {dish.combo?.length ? <NoteText>{dish.combo.join(", ")}</NoteText> : null}
           </View>

@@ -10,5 +10,5 @@ export function servingStatusText(proposal: ServingProposal, preorder: Preorder,
     const otherDishes = (proposal.composition_proposal_id ?? null) !== (dishes?.id ?? null);
     if (otherDishes || (agreed && agreed.id !== proposal.id)) return copy.previous;
   }
-  return closed && proposal.status === "pending" ? copy.closedUnanswered : copy[proposal.status];
+  return closed && proposal.status === "pending" ? copy.closedUnanswered : (copy[proposal.status] ?? proposal.status);
 }

@@ -33,7 +33,7 @@ export default function PriceHistory({ preorder, locale, closed = false }: Price
       </Text>
       {proposals.map((proposal) => {
         const unanswered = closed && proposal.status === "pending";
-        const status = unanswered ? copy.closedUnanswered : copy[proposal.status];
+        const status = unanswered ? copy.closedUnanswered : (copy[proposal.status] ?? proposal.status);
         return (
           <View key={proposal.id} style={styles.proposal}>
             <Text style={textStyle("meta", colors.ink, "600")}>

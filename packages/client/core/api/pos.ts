@@ -35,7 +35,7 @@ export type PosDispatchOptions = {
   table_ids?: string[]; // iiko
   table_codes?: number[]; // R-Keeper
   tables?: PosTable[]; // the venue's names; key is the id or code as text
-  order_defaults: { order_type?: PosReference | null; category?: PosReference | null };
+  order_defaults?: { order_type?: PosReference | null; category?: PosReference | null };
   order_settings_revision?: number; // 0 or missing: no defaults saved
 };
 export type PosOperation = {

@@ -7,6 +7,7 @@ import type { B2BFeatures, MyPlace } from "../api/venues";
 import { rawApiRequest } from "../http/rawApiRequest";
 import { useAdminAuthStore } from "../session/adminAuthStore";
 import { accountRequest, placePath } from "./accountRequest";
+import { completeBooking } from "./completeBooking";
 
 type Token = string | null;
 
@@ -20,9 +21,10 @@ export const getB2BFeatures = (token: Token = currentToken()): Promise<B2BFeatur
 export const listMyPlaces = (token: Token = currentToken()): Promise<MyPlace[]> =>
   accountRequest(token, "/api/v1/b2b/my-places");
 
-export function getPlaceBookings(placeId: string, token: Token, cursor?: string | null): Promise<BookingsPage> {
+export async function getPlaceBookings(placeId: string, token: Token, cursor?: string | null): Promise<BookingsPage> {
   const query = cursor ? `?cursor=${encodeURIComponent(cursor)}` : "";
-  return accountRequest(token, `${placePath(placeId)}/bookings${query}`);
+  const page = await accountRequest<BookingsPage>(token, `${placePath(placeId)}/bookings${query}`);
+  return { items: (page.items ?? []).map(completeBooking), next_cursor: page.next_cursor ?? null };
 }
 
 export const updateB2BBookingStatus = (

@@ -1,4 +1,5 @@
 import type { ApiProblem } from "../api/common";
+import { doubtConnection } from "../write/connection";
 import { ApiError } from "./ApiError";
 import { resolveApiUrl } from "./endpoints";
 import { codeOf } from "./failure";
@@ -74,8 +75,9 @@ async function exchange(url: string, { upload, ...init }: ApiRequestInit): Promi
     const hasBody = ok ? status !== 204 : json;
     return { status, ok, json, text: hasBody ? await response.text() : null };
   } catch (failure) {
-    if (init.signal?.aborted || failure instanceof TypeError) throw failure;
-    throw new NetworkError(failure);
+    if (init.signal?.aborted) throw failure;
+    doubtConnection();
+    throw failure instanceof TypeError ? failure : new NetworkError(failure);
   } finally {
     clearTimeout(timer);
     init.signal?.removeEventListener("abort", stop);

@@ -19,3 +19,10 @@ test.each([
   await expect(shareOrCopy({ message: "Join: https://t", url: "https://t", telegram })).resolves.toBe(result);
   if (result === "copied") expect(copyText).toHaveBeenCalledWith("https://t");
 });
+
+test("a share that a browser completes without a word is not copied as well", async () => {
+  jest.spyOn(Share, "share").mockImplementation(jest.fn().mockResolvedValue(undefined));
+  jest.mocked(copyText).mockClear();
+  await expect(shareOrCopy({ message: "KWMP-72RD" })).resolves.toBe("shared");
+  expect(copyText).not.toHaveBeenCalled();
+});

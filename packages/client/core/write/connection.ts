@@ -2,10 +2,12 @@ import { onlineManager } from "@tanstack/react-query";
 
 let lookForBackend = () => {};
 
-/** `look` is called whenever a write begins to wait for the backend. */
+/** `look` is called whenever a write begins to wait for the backend, or a request has got no answer. */
 export function whenWaiting(look: () => void): void {
   lookForBackend = look;
 }
+
+export const doubtConnection = (): void => lookForBackend();
 
 /** Starts `send` as soon as the backend can be reached. The returned function gives up waiting. */
 export function onceOnline(send: () => void): () => void {

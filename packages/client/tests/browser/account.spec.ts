@@ -1,8 +1,8 @@
-import type { Page } from "@playwright/test";
+import type { Page, Route } from "@playwright/test";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import type { IssuedInvite, TeamView } from "../../core/api/team";
 import { PASSWORD } from "../sandbox";
-import { expect, signIn, signInByForm, test, WIDTHS } from "./fixture";
+import { expect, expectSound, signIn, signInByForm, test, WIDTHS } from "./fixture";
 
 const OWNER = "aliya@tamyz.example";
 const FRESH = "vK9#mr2Lq";
@@ -277,4 +277,58 @@ test("tabs share a session: one changes the password, the other answers a guest;
   const login = "/api/v1/portal/partner/login";
   await context.request.post(login, { data: { email: "gulnara@oris.example", password: PASSWORD } });
   await expect(page.getByText("Нет привязанных заведений")).toBeVisible({ timeout: 12_000 });
+});
+
+test("a link leaves the address at once, outlives a session that is found later, and gives way to a second link", async ({
+  page,
+  sandbox,
+}) => {
+  const team = await ownersTeam(sandbox.url);
+  const [first, second] = [await team.invite("first@tamyz.example"), await team.invite("second@tamyz.example")];
+  await signIn(page, OWNER, "/health");
+  const sessionCheck = new Promise<Route>((hold) => void page.route("**/partner/session", hold, { times: 1 }));
+  await page.goto(`/invite${new URL(first.invite.url).hash}`);
+  await expect(page).toHaveURL(/\/invite$/);
+  await (await sessionCheck).continue();
+  await page.getByLabel("Новый пароль").fill("typed for the first");
+
+  await page.goto(`/invite${new URL(second.invite.url).hash}`);
+  await expect(page.getByLabel("Новый пароль")).toHaveValue("");
+  await expect(page).toHaveURL(/\/invite$/);
+  await page.getByLabel("Новый пароль").fill(FRESH);
+  await page.getByLabel("Повторите пароль").fill(FRESH);
+  await page.keyboard.press("Enter");
+  await expect(page).toHaveURL(/\/b2b\//);
+  const { admin } = await (await page.request.get("/api/v1/portal/partner/session")).json();
+  expect(admin.email).toBe("second@tamyz.example");
+});
+
+test("a poll that the old session sent does not stop the polls of the new one", async ({ page, sandbox }) => {
+  await signIn(page, OWNER, SECURITY);
+  const pending = page.getByTestId("vorodaze-nav-pending");
+  const before = Number(await pending.textContent());
+  const held = new Promise<Route>((hold) => void page.route("**/bookings", hold, { times: 1 }));
+  await page.clock.fastForward(8_000);
+  const poll = await held;
+  await page.getByLabel("Текущий пароль").fill(PASSWORD);
+  await page.getByLabel("Новый пароль", { exact: true }).fill(FRESH);
+  await page.getByLabel("Повторите новый пароль").fill(FRESH);
+  await page.keyboard.press("Enter");
+  await expect(page.getByText("Пароль изменён.")).toBeVisible();
+  await poll.fulfill({ status: 401, json: { code: "AUTH_REQUIRED" } });
+  await sandbox.act("booking");
+  await expect(pending).toHaveText(String(before + 1));
+});
+
+test("a tablet is offered the authenticator app, and nothing else is opened in its name", async ({ page }) => {
+  await page.route("**/two-factor/setup", async (route) => {
+    const setup = await (await route.fetch()).json();
+    await route.fulfill({ json: { ...setup, otpauth_uri: "javascript:document.title='opened'" } });
+  });
+  await signIn(page, OWNER, SECURITY);
+  await button(page, "Включить вход в два шага").click();
+  await button(page, "Открыть в приложении-аутентификаторе").click();
+  await expect(alert(page)).toBeVisible();
+  await expect(page).not.toHaveTitle("opened");
+  await expectSound(page);
 });

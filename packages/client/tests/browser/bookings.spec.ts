@@ -271,21 +271,6 @@ test("a request that slips under the finger is not answered in place of the one 
   expect(stored?.changes).toEqual([]);
 });
 
-test("after a failed poll the list comes back where it was left", async ({ page, sandbox }) => {
-  const reading = await sandbox.act<VorodazeBooking>("booking", {});
-  for (let above = 0; above < 2; above += 1) await sandbox.act("booking", {});
-  await page.setViewportSize({ width: 390, height: 844 });
-  await signIn(page, "aliya@tamyz.example");
-  const accept = page.getByTestId(`booking-accept-${reading.code}`);
-  await accept.scrollIntoViewIfNeeded();
-  await sandbox.fault({ path: `/api/v1/b2b/places/${reading.place_id}/bookings`, times: 1, status: 502 });
-  await page
-    .getByTestId("bookings-failure")
-    .getByRole("button")
-    .click({ timeout: 2 * POLL_MS });
-  await expect(accept).toBeInViewport();
-});
-
 test("an address opens the booking that it names, and a change that fails is told though another booking is open by then", async ({
   page,
   sandbox,

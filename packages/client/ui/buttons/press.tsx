@@ -14,6 +14,7 @@ import { useReducedMotion } from "../motion/MotionPreferences";
 import { motionCurve } from "../motion/motion";
 import { nativeDriver } from "../motion/nativeDriver";
 import { colors } from "../tokens";
+import { useOwnPress } from "./secondPress";
 import { useFocusRing, withFocusRing } from "./useFocusRing";
 
 /** What every small button of the kit takes; spoken is the accessibility label, else the label. */
@@ -40,6 +41,7 @@ export type MotionPressableProps = Omit<PressableProps, "style" | "children"> & 
 /** A pressable that shrinks a little while it is pressed. */
 export function MotionPressable({ style, children, onPressIn, onPressOut, disabled, ...rest }: MotionPressableProps) {
   const still = useReducedMotion() || Boolean(disabled);
+  const onPress = useOwnPress(rest.onPress);
   const scale = useAnimatedValue(1);
   const [pressed, setPressed] = useState(false);
   if (disabled && pressed) setPressed(false);
@@ -76,6 +78,7 @@ export function MotionPressable({ style, children, onPressIn, onPressOut, disabl
   return (
     <AnimatedPressable
       {...rest}
+      onPress={onPress}
       disabled={disabled}
       onPressIn={pressIn}
       onPressOut={pressOut}
@@ -96,9 +99,11 @@ export type FocusPressableProps = PressableProps & { ref?: Ref<View>; ring?: "ke
 /** A bare pressable with a focus ring; role, label and state come from the caller. */
 export function FocusPressable({ style, onFocus, onBlur, ring = "keyboard", ...rest }: FocusPressableProps) {
   const focus = useFocusRing(Boolean(rest.disabled), ring === "keyboard");
+  const onPress = useOwnPress(rest.onPress);
   return (
     <Pressable
       {...rest}
+      onPress={onPress}
       {...withFocusRing(focus, { onFocus, onBlur })}
       style={(state) => [
         styles.noOutline,

@@ -1,5 +1,6 @@
 import { type Ref, useState } from "react";
 import { StyleSheet, Text, TextInput, type TextInputProps, View } from "react-native";
+import { focusAfterEnter } from "../keepFocus";
 import { colors, radii, spacing, textStyle } from "../tokens";
 
 export type FieldProps = TextInputProps & {
@@ -17,6 +18,7 @@ export function Field({ label, beside = false, style, onFocus, onBlur, ...rest }
       <Text style={[textStyle("meta", colors.ink, "700"), beside && styles.labelBeside]}>{label}</Text>
       <TextInput
         accessibilityLabel={label}
+        {...focusAfterEnter}
         {...rest}
         placeholderTextColor={colors.muted}
         onFocus={(event) => {

@@ -8,13 +8,13 @@ import { colors, radii, spacing, textStyle } from "../tokens";
 
 const languageNames: Record<Locale, string> = { ru: "Русский", kk: "Қазақша", en: "English" };
 
-export function LanguagePicker({ vertical = false }: { vertical?: boolean }) {
+export function LanguagePicker({ vertical = false, narrow = false }: { vertical?: boolean; narrow?: boolean }) {
   const { locale, setLocale, t } = useI18n();
   return (
     <View
       accessibilityRole="radiogroup"
       accessibilityLabel={t("changeLanguage")}
-      style={[styles.group, vertical && styles.vertical]}
+      style={[styles.group, vertical && styles.vertical, narrow && styles.narrowGroup]}
     >
       {LOCALES.map((option) => {
         const chosen = option === locale;
@@ -27,7 +27,7 @@ export function LanguagePicker({ vertical = false }: { vertical?: boolean }) {
             {...radioChecked(chosen)}
             hitSlop={{ top: spacing.xs, bottom: spacing.xs }}
             onPress={() => setLocale(option)}
-            style={[styles.option, chosen && styles.chosen]}
+            style={[styles.option, narrow && styles.narrow, chosen && styles.chosen]}
           >
             <TouchReach by={spacing.xs} />
             <Text style={textStyle("meta", chosen ? colors.surface : colors.ink, "700")}>{LOCALE_LABELS[option]}</Text>
@@ -58,5 +58,7 @@ const styles = StyleSheet.create({
     borderColor: "transparent",
     borderRadius: radii.inner,
   },
+  narrowGroup: { gap: 0 },
+  narrow: { minWidth: 34, paddingHorizontal: 0 },
   chosen: { backgroundColor: colors.accent },
 });

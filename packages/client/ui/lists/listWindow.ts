@@ -16,8 +16,7 @@ export function moveWindow(
   step: number,
 ): ListWindow {
   const count = heights.length;
-  const known = heights.filter((height) => height !== undefined);
-  const usual = known.reduce((sum, height) => sum + height, 0) / (known.length || 1);
+  const usual = usualHeight(heights);
   const heightOf = (index: number) => heights[index] ?? usual;
   const heightFrom = (start: number, end: number) => {
     let sum = 0;
@@ -37,4 +36,23 @@ export function moveWindow(
   const next = { from, to, above: heightFrom(0, from), below: heightFrom(to, count) };
   const same = (["from", "to", "above", "below"] as const).every((field) => next[field] === now[field]);
   return same ? now : next;
+}
+
+function usualHeight(heights: readonly (number | undefined)[]): number {
+  const known = heights.filter((height) => height !== undefined);
+  return known.reduce((sum, height) => sum + height, 0) / (known.length || 1);
+}
+
+/** A point of a list that stays the same when other items come, go or change their height. */
+export type ListPlace = { id: string; into: number };
+
+/** Where each item begins. */
+export function itemTops(heights: readonly (number | undefined)[]): number[] {
+  const usual = usualHeight(heights);
+  let y = 0;
+  return heights.map((height) => {
+    const top = y;
+    y += height ?? usual;
+    return top;
+  });
 }

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import type { LayoutChangeEvent, ScrollViewProps, ViewProps } from "react-native";
-import { firstWindow, type ListWindow, moveWindow } from "./listWindow";
+import { firstWindow, itemTops, type ListPlace, type ListWindow, moveWindow } from "./listWindow";
 
 export type WindowedList<T> = {
   /** goes to the ScrollView */
@@ -8,6 +8,9 @@ export type WindowedList<T> = {
   /** goes to the one view between the top of the ScrollView's content and the list */
   head: Pick<ViewProps, "onLayout">;
   scrolled: () => number;
+  /** what stands at the upper edge, and how far to scroll to bring it there again; null above the list */
+  place: () => ListPlace | null;
+  topOf: (place: ListPlace) => number | null;
   items: readonly T[];
   window: ListWindow;
   measure: (id: string, event: LayoutChangeEvent) => void;
@@ -39,6 +42,8 @@ export function useListWindow<T extends { id: string }>(
   // biome-ignore lint/correctness/useExhaustiveDependencies: another list, another window
   useEffect(() => moveWithList(), [all]);
 
+  const tops = () => itemTops(all.map(({ id }) => seen.current.heights.get(id))).map((top) => top + seen.current.head);
+
   return {
     scroll: {
       scrollEventThrottle: 50,
@@ -58,6 +63,15 @@ export function useListWindow<T extends { id: string }>(
       },
     },
     scrolled: () => seen.current.scrolled,
+    place: () => {
+      const above = tops().filter((top) => top <= seen.current.scrolled);
+      const item = all[above.length - 1];
+      return item ? { id: item.id, into: seen.current.scrolled - (above.at(-1) ?? 0) } : null;
+    },
+    topOf: ({ id, into }) => {
+      const top = tops()[all.findIndex((item) => item.id === id)];
+      return top === undefined ? null : top + into;
+    },
     items: all.slice(window.from, window.to),
     window,
     measure: (id, event) => {

@@ -85,7 +85,7 @@ export function TopBar({ venue, copy, locale, consoleEntry, titled, open, setOpe
               <View style={styles.fill}>{summary}</View>
             )}
             {consoleEntry}
-            <LanguagePicker />
+            <LanguagePicker narrow />
           </>
         )}
       </View>
@@ -122,7 +122,7 @@ export function TopBar({ venue, copy, locale, consoleEntry, titled, open, setOpe
 const styles = StyleSheet.create({
   bar: { flexDirection: "row", alignItems: "center", gap: spacing.md, paddingVertical: spacing.md },
   wideBar: { paddingHorizontal: spacing.xxl },
-  phoneBar: { paddingHorizontal: spacing.lg },
+  phoneBar: { gap: spacing.sm, paddingHorizontal: spacing.lg },
   fill: { flex: 1, minWidth: 0 },
   widePicker: {
     minHeight: 44,

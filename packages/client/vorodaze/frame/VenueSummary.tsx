@@ -4,18 +4,21 @@ import { resolveApiUrl } from "../../core/http/endpoints";
 import { heading } from "../../ui/a11y";
 import { SoftIcon } from "../../ui/icons/SoftIcon";
 import { colors, radii, spacing, textStyle } from "../../ui/tokens";
+import { useLayout } from "../../ui/useLayout";
 import type { ShellTexts } from "../shellCopy";
 import { avatarPath } from "./venueName";
 
 type VenueSummaryProps = { place: MyPlace; copy: ShellTexts; level: 1 | 2 };
 
 export function VenueSummary({ place, copy, level }: VenueSummaryProps) {
+  // On the narrowest phones the name needs the room more.
+  const cramped = useLayout().width < 360;
   const photo = place.photo_urls?.[0];
   const branches = place.branches_count ?? 1;
   const details = [place.branch_title, branches > 1 ? copy.branches(branches) : null].filter(Boolean).join(" · ");
   return (
     <View style={styles.row}>
-      <View aria-hidden style={styles.avatar}>
+      <View aria-hidden style={[styles.avatar, cramped && styles.gone]}>
         {photo ? (
           <Image source={{ uri: resolveApiUrl(avatarPath(photo)) }} style={styles.photo} />
         ) : (
@@ -47,6 +50,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.control,
     backgroundColor: colors.surfaceTertiary,
   },
+  gone: { display: "none" },
   photo: { width: 44, height: 44 },
   texts: { flexShrink: 1 },
   name: textStyle("heading"),

@@ -12,6 +12,7 @@ const ruDay = new Intl.DateTimeFormat("ru-RU", { weekday: "short", day: "numeric
 /** "вс, 5 янв.", "5 қаң., жс", "Sun, 5 Jan" */
 export function bookingCalendarLabel(day: string, locale: Locale): string {
   const noon = new Date(`${day}T12:00:00Z`);
+  if (Number.isNaN(noon.getTime())) return day ?? "—";
   if (locale === "ru") return ruDay.format(noon);
   const [weekday, date, month] = [noon.getUTCDay(), noon.getUTCDate(), noon.getUTCMonth()];
   return locale === "en"

@@ -35,7 +35,7 @@ export function PosOperationBlock(props: PosOperationBlockProps) {
   return (
     <View style={styles.block}>
       <Text style={textStyle("body", colors.ink, "700")}>
-        {`${created ? copy.posCreate : copy.posCancel} · ${PROVIDERS[item.provider]}`}
+        {`${created ? copy.posCreate : copy.posCancel} · ${PROVIDERS[item.provider] ?? item.provider}`}
       </Text>
       <Text style={textStyle("body")}>
         {resolution ? copy.posResolvedByManager : (copy.posStates[status] ?? copy.posStatusUnknown)}

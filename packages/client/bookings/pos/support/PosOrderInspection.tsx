@@ -57,7 +57,8 @@ export function PosOrderInspection({ booking, formKey, ...operation }: PosOrderI
 
 function CheckReport({ report, locale }: { report: PosCheckReport; locale: Locale }) {
   const copy = posInspectionCopy[locale];
-  const { state, composition_matches: matches, items } = report;
+  const { state, composition_matches: matches } = report;
+  const items = report.items ?? [];
   const sum = (label: string, minor: number) => (
     <Text style={styles.sum}>{`${label}: ${formatMenuMoney(minor, locale)}`}</Text>
   );
@@ -69,8 +70,8 @@ function CheckReport({ report, locale }: { report: PosCheckReport; locale: Local
       <NoteText>{`${copy.time}: ${servingMoment(report.checked_at, locale)}`}</NoteText>
       <View>
         {sum(copy.expected, report.expected_total_minor)}
-        {report.actual_total_minor === null ? null : sum(copy.actual, report.actual_total_minor)}
-        {report.difference_minor === null ? null : sum(copy.difference, report.difference_minor)}
+        {report.actual_total_minor == null ? null : sum(copy.actual, report.actual_total_minor)}
+        {report.difference_minor == null ? null : sum(copy.difference, report.difference_minor)}
       </View>
       <Text style={textStyle("body")}>
         {copy[matches === true ? "compositionYes" : matches === false ? "compositionNo" : "compositionUnknown"]}

@@ -201,3 +201,18 @@ test("a running check goes on under a new token and ends with its card", async (
   card.unmount();
   expect(running?.aborted).toBe(true);
 });
+
+test("a recheck that is refused after its card has gone and come back is waited for, and its failure is told", async () => {
+  let answer = (_: Response) => {};
+  backend["GET operations"] = () => ({ items: [operation({ can_recheck: true, can_resolve: false })] });
+  backend["POST recheck"] = () => new Promise((resolve) => (answer = resolve));
+  const first = open({ id: "six" });
+  await press("Check the preorder in the POS");
+  fireEvent.press(await screen.findByText("Check status in the POS"));
+  first.unmount();
+  open({ id: "six" });
+  await screen.findByRole("button", { busy: true });
+  backend["GET operations"] = () => ({ items: [operation({ can_resolve: false })] });
+  await act(async () => answer(refuse(403)));
+  await screen.findByText(/Couldn't schedule a check/);
+});

@@ -1,9 +1,11 @@
 import { useQueryClient } from "@tanstack/react-query";
-import { useState } from "react";
 import type { PosOperations, PosResolutionRequest } from "../../../core/api/pos";
 import { useAdminAuthStore } from "../../../core/session/adminAuthStore";
 import { putAnswer } from "../../../core/write/putAnswer";
 import { useWrite } from "../../../core/write/useWrite";
+import { type BookingWriteState, NOT_SENT } from "../../card/useBookingWrite";
+import { draftArea, useCardDraft } from "../../card/useCardDraft";
+import { isFinalRefusal } from "../../changedBooking";
 import { recheckPosOperation, resolvePosOperation } from "../posClient";
 import { posOperationsKey } from "./posOperationsKey";
 
@@ -18,6 +20,8 @@ function isDone({ operationId, record }: OperationWrite, { items }: PosOperation
   return record ? resolution?.outcome === record.outcome && resolution.note === record.note : !can_recheck;
 }
 
+const sentWrite = draftArea<BookingWriteState<OperationWrite>>(NOT_SENT);
+
 /** The panel's writes, of which one runs at a time. */
 export function useOperationWrites(
   managerId: string,
@@ -26,13 +30,13 @@ export function useOperationWrites(
   operations: PosOperations | undefined,
 ) {
   const client = useQueryClient();
-  const [last, setLast] = useState<OperationWrite | null>(null);
+  const [{ body: last, sending: pending, error }, change] = useCardDraft(sentWrite, bookingId);
   const queryKey = posOperationsKey(managerId, placeId, bookingId);
 
-  const { send, pending, error } = useWrite<OperationWrite, PosOperations>({
+  const { send } = useWrite<OperationWrite, PosOperations>({
     offline: "now",
     call: async (write) => {
-      setLast(write);
+      change({ body: write, sending: true, error: null });
       const { operationId, record } = write;
       const { token } = useAdminAuthStore.getState();
       try {
@@ -42,7 +46,7 @@ export function useOperationWrites(
       } catch (failure) {
         await client.invalidateQueries({ queryKey });
         const now = client.getQueryData<PosOperations>(queryKey);
-        if (now && isDone(write, now)) return now;
+        if (now && !isFinalRefusal(failure) && isDone(write, now)) return now;
         throw failure;
       }
     },
@@ -50,10 +54,13 @@ export function useOperationWrites(
       await putAnswer(client, queryKey, answer);
       client.invalidateQueries({ queryKey });
       client.invalidateQueries({ queryKey: ["b2b", managerId, "bookings", placeId] });
+      change(NOT_SENT);
     },
+    onError: (failure) => change({ sending: false, error: failure }),
   });
 
-  const failed = error !== null && last !== null && !(operations && isDone(last, operations));
+  const failed =
+    error !== null && last !== null && (isFinalRefusal(error) || !(operations && isDone(last, operations)));
   return {
     busy: pending,
     rechecking: pending && !last?.record,
