@@ -1,5 +1,7 @@
 import type { Locale } from "../../../core/i18n/locale";
 import { devicesCopy } from "../devices/devicesCopy";
+import { floorCopy } from "../floor/floorCopy";
+import { settingsCopy } from "../settings/settingsCopy";
 import { commonCopy } from "./commonCopy";
 import { tillEntryCopy } from "./tillEntryCopy";
 
@@ -7,7 +9,9 @@ import { tillEntryCopy } from "./tillEntryCopy";
 const texts = (locale: Locale) => ({
   ...tillEntryCopy[locale],
   ...commonCopy[locale],
+  floor: floorCopy[locale],
   devices: devicesCopy[locale],
+  settings: settingsCopy[locale],
 });
 
 export type TillTexts = ReturnType<typeof texts>;

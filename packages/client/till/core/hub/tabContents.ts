@@ -1,9 +1,15 @@
 import type { ComponentType } from "react";
 import { TillSetupApi } from "../api/TillSetupApi";
 import type { EditingTabProps, TillLinks } from "../context";
+import { TillSetupDevices } from "../devices/TillSetupDevices";
+import { TillSetupFloor } from "../floor/TillSetupFloor";
+import { TillSetupSettings } from "../settings/TillSetupSettings";
 import type { TillTab } from "./tillTabs";
 
 /** What each tab draws. One that isn't named here isn't offered. */
 export const tabContents: Partial<Record<TillTab, ComponentType<EditingTabProps & TillLinks>>> = {
+  floor: TillSetupFloor,
+  devices: TillSetupDevices,
+  settings: TillSetupSettings,
   api: TillSetupApi,
 };

@@ -1,0 +1,126 @@
+import { useQueryClient } from "@tanstack/react-query";
+import { useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import type { TillTableCode, TillTableCodes } from "../../../core/api/till";
+import { readAgain, useWrite } from "../../../core/write/useWrite";
+import { Button } from "../../../ui/buttons/Button";
+import { LazyQrCode } from "../../../ui/text/LazyQrCode";
+import { colors, radii, spacing } from "../../../ui/tokens";
+import { getTableCodes, renewTableCode } from "../client";
+import type { TabProps } from "../context";
+import { Card, kit, LinkAction, Loaded, Note, ProblemNote, useFocusLater } from "../kit";
+import { refused, tillProblem } from "../tillProblem";
+import { changeCached, useTillRead } from "../useTillRead";
+import { tableCodesKey } from "./useFloorEditor";
+
+const SIDE = 168;
+
+/** The codes that guests scan at their tables. */
+export function TableCodesCard({ ctx }: TabProps) {
+  const { c } = ctx;
+  const t = c.floor.qr;
+  const client = useQueryClient();
+  const key = tableCodesKey(ctx);
+  const read = useTillRead(ctx, key, getTableCodes);
+  const focus = useFocusLater();
+  const [asking, setAsking] = useState<string | null>(null);
+  const [renewed, setRenewed] = useState<string | null>(null);
+
+  const put = (code: TillTableCode) =>
+    changeCached<TillTableCodes>(client, key, (cached) => ({
+      ...cached,
+      tables: cached.tables.map((each) => (each.table_id === code.table_id ? code : each)),
+    }));
+  const ask = (tableId: string) => {
+    setRenewed(null);
+    setAsking(tableId);
+    focus.next("yes");
+  };
+  const close = (tableId: string) => {
+    setAsking(null);
+    focus.next(tableId);
+  };
+  // Not frozen: every request makes another code, so a repeat could never be the same write.
+  const renew = useWrite({
+    call: (old: TillTableCode) => renewTableCode(ctx.placeId, ctx.token, old.table_id),
+    onSuccess: (code, old) => {
+      put(code);
+      close(old.table_id);
+      setRenewed(old.table_name);
+    },
+    onError: (error, old) => {
+      if (refused(error)) return;
+      put({ ...old, url: "" }); // it may be dead: nobody must print it before the list has been read again
+      readAgain(client, [key]);
+    },
+  });
+
+  return (
+    <Card title={t.title} style={kit.readable} testID="till-table-codes">
+      <Loaded c={c} read={read}>
+        {({ place_name, tables }) => (
+          <>
+            <Note>{t.lead}</Note>
+            {renewed === null ? null : (
+              <Note tone="success" live>
+                {t.renewed(renewed)}
+              </Note>
+            )}
+            <ProblemNote problem={renew.error ? tillProblem(renew.error) : null} c={c} onRefresh={read.refetch} />
+            {tables?.length ? null : <Note>{t.empty}</Note>}
+            <View style={styles.grid}>
+              {tables?.map((code) => (
+                <View key={code.table_id} style={styles.item}>
+                  {code.url ? (
+                    <LazyQrCode value={code.url} size={SIDE} label={t.qrOf(code.table_name)} />
+                  ) : (
+                    <View style={styles.withheld} />
+                  )}
+                  <Text style={[kit.itemTitle, styles.centred]}>{t.caption(code.table_name, place_name)}</Text>
+                  {code.zone ? <Text style={[kit.itemMeta, styles.centred]}>{code.zone}</Text> : null}
+                  {asking === code.table_id ? (
+                    <View style={styles.question}>
+                      <Note tone="warn" alert style={styles.centred}>
+                        {t.renewAsk}
+                      </Note>
+                      <Button
+                        ref={focus.ref("yes")}
+                        label={t.renewYes}
+                        loading={renew.pending}
+                        onPress={() => renew.send(code)}
+                      />
+                      <LinkAction
+                        label={c.cancel}
+                        disabled={renew.pending}
+                        onPress={() => close(code.table_id)}
+                        style={kit.selfCentre}
+                      />
+                    </View>
+                  ) : (
+                    <LinkAction
+                      ref={focus.ref(code.table_id)}
+                      icon="refresh"
+                      label={t.renew}
+                      accessibilityLabel={t.renewOf(code.table_name)}
+                      disabled={renew.pending}
+                      onPress={() => ask(code.table_id)}
+                      style={kit.selfCentre}
+                    />
+                  )}
+                </View>
+              ))}
+            </View>
+          </>
+        )}
+      </Loaded>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: spacing.xl },
+  item: { width: 208, alignItems: "center", gap: spacing.xs / 2 },
+  withheld: { width: SIDE, height: SIDE, borderRadius: radii.control, backgroundColor: colors.surfaceSecondary },
+  centred: { textAlign: "center" },
+  question: { alignSelf: "stretch", gap: spacing.sm, paddingTop: spacing.sm },
+});
