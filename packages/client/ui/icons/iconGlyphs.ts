@@ -44,6 +44,7 @@ export const iconGlyphs = {
   crown: 0xf01a5,
   delete: 0xf01b4,
   details: 0xf01c6,
+  "file-excel-outline": 0xf102d,
   filter: 0xf0232,
   food: 0xf025a,
   "food-fork-drink": 0xf05f2,

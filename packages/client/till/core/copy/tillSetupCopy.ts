@@ -1,4 +1,8 @@
 import type { Locale } from "../../../core/i18n/locale";
+import { journalCopy } from "../../catalogue/journal/journalCopy";
+import { menuCopy } from "../../catalogue/menu/menuCopy";
+import { reportsCopy } from "../../catalogue/reports/reportsCopy";
+import { stockCopy } from "../../catalogue/stock/stockCopy";
 import { devicesCopy } from "../devices/devicesCopy";
 import { floorCopy } from "../floor/floorCopy";
 import { settingsCopy } from "../settings/settingsCopy";
@@ -10,8 +14,12 @@ const texts = (locale: Locale) => ({
   ...tillEntryCopy[locale],
   ...commonCopy[locale],
   floor: floorCopy[locale],
+  menu: menuCopy[locale],
+  stock: stockCopy[locale],
   devices: devicesCopy[locale],
   settings: settingsCopy[locale],
+  reports: reportsCopy[locale],
+  journal: journalCopy[locale],
 });
 
 export type TillTexts = ReturnType<typeof texts>;

@@ -1,4 +1,7 @@
 import type { ComponentType } from "react";
+import { TillSetupJournal } from "../../catalogue/journal/TillSetupJournal";
+import { TillSetupReports } from "../../catalogue/reports/TillSetupReports";
+import { TillSetupStock } from "../../catalogue/stock/TillSetupStock";
 import { TillSetupApi } from "../api/TillSetupApi";
 import type { EditingTabProps, TillLinks } from "../context";
 import { TillSetupDevices } from "../devices/TillSetupDevices";
@@ -9,7 +12,10 @@ import type { TillTab } from "./tillTabs";
 /** What each tab draws. One that isn't named here isn't offered. */
 export const tabContents: Partial<Record<TillTab, ComponentType<EditingTabProps & TillLinks>>> = {
   floor: TillSetupFloor,
+  stock: TillSetupStock,
   devices: TillSetupDevices,
+  reports: TillSetupReports,
+  journal: TillSetupJournal,
   settings: TillSetupSettings,
   api: TillSetupApi,
 };

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
+import { NetworkCopy } from "../../catalogue/places/NetworkCopy";
 import type { EditingTabProps } from "../context";
 import {
   Card,
@@ -127,6 +128,7 @@ export function TillSetupSettings({ ctx, report }: EditingTabProps) {
               cancelHeld
             />
           </Card>
+          <NetworkCopy ctx={ctx} />
         </View>
       )}
     </Loaded>

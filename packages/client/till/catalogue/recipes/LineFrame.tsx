@@ -1,0 +1,37 @@
+import type { ReactNode } from "react";
+import { StyleSheet, type TextInputProps, View } from "react-native";
+import type { TillTexts } from "../../core/copy/tillSetupCopy";
+import { FieldNote, kit, LinkAction, ListItem, TextField } from "../../core/kit";
+
+type LineFrameProps = {
+  c: TillTexts;
+  name: string;
+  meta?: string;
+  locked: boolean;
+  onRemove: () => void;
+  children: ReactNode;
+};
+
+/** One line of a recipe or a document: its item, its fields side by side, and the way to take it out. */
+export function LineFrame({ c, name, meta, locked, onRemove, children }: LineFrameProps) {
+  return (
+    <ListItem title={name} lines={[meta]}>
+      <View style={kit.grid}>{children}</View>
+      <LinkAction danger icon="delete" label={c.stock.removeLineOf(name)} disabled={locked} onPress={onRemove} />
+    </ListItem>
+  );
+}
+
+type LineFieldProps = TextInputProps & { label: string; item: string; problem?: string | false };
+
+/** Spoken with its item's name, which the eye finds just above. */
+export function LineField({ label, item, problem, ...input }: LineFieldProps) {
+  return (
+    <View style={[kit.group, styles.field]}>
+      <TextField label={label} accessibilityLabel={`${label} — ${item}`} keyboardType="decimal-pad" {...input} />
+      <FieldNote problem={problem} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ field: { flexGrow: 1, flexShrink: 1, flexBasis: 130 } });

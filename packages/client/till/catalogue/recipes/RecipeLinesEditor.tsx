@@ -1,0 +1,76 @@
+import { memo } from "react";
+import { Text, View } from "react-native";
+import type { TillStockItem } from "../../../core/api/tillStock";
+import type { TabProps } from "../../core/context";
+import { kit } from "../../core/kit";
+import { parseLossBp, parseMilli } from "../../core/tillFormats";
+import { MISSING, unitText } from "../stock/stockTexts";
+import { ItemPicker } from "./ItemPicker";
+import { LineField, LineFrame } from "./LineFrame";
+import { type EditLines, type EditorLine, withChanges, withLine, without } from "./recipeLines";
+
+const SEARCH_FROM = 12;
+
+type Editing = TabProps & { locked: boolean; onChange: EditLines<EditorLine> };
+
+export function RecipeLinesEditor({
+  ctx,
+  lines,
+  choices,
+  locked,
+  onChange,
+}: Editing & { lines: EditorLine[]; choices: TillStockItem[] }) {
+  const label = ctx.c.stock.recipe;
+  return (
+    <View role="group" aria-label={label} style={kit.group}>
+      <Text style={kit.fieldLabel}>{label}</Text>
+      {lines.map((line) => (
+        <RecipeLine
+          key={line.itemId}
+          ctx={ctx}
+          line={line}
+          item={choices.find(({ id }) => id === line.itemId)}
+          locked={locked}
+          onChange={onChange}
+        />
+      ))}
+      <ItemPicker
+        ctx={ctx}
+        choices={choices}
+        lines={lines}
+        searchable={choices.length >= SEARCH_FROM}
+        locked={locked}
+        onPick={(itemId) => onChange(withLine({ itemId, net: "", loss: "" }))}
+      />
+    </View>
+  );
+}
+
+type RecipeLineProps = Editing & { line: EditorLine; item: TillStockItem | undefined };
+
+const RecipeLine = memo(function RecipeLine({ ctx, line, item, locked, onChange }: RecipeLineProps) {
+  const t = ctx.c.stock;
+  const name = item?.name ?? MISSING;
+  const change = (changes: Partial<EditorLine>) => onChange(withChanges(line.itemId, changes));
+  return (
+    <LineFrame c={ctx.c} name={name} locked={locked} onRemove={() => onChange(without(line.itemId))}>
+      <LineField
+        label={t.net(unitText(ctx, item?.unit))}
+        item={name}
+        value={line.net}
+        onChangeText={(net) => change({ net })}
+        editable={!locked}
+        autoFocus={line.net === ""}
+        problem={line.net.trim() !== "" && parseMilli(line.net) === null && t.quantityInvalid}
+      />
+      <LineField
+        label={t.loss}
+        item={name}
+        value={line.loss}
+        onChangeText={(loss) => change({ loss })}
+        editable={!locked}
+        problem={parseLossBp(line.loss) === null && t.lossInvalid}
+      />
+    </LineFrame>
+  );
+});

@@ -1,0 +1,101 @@
+import { useState } from "react";
+import type { TillSupplier } from "../../../core/api/tillStock";
+import { saveTillSupplier } from "../../core/client";
+import type { TabProps } from "../../core/context";
+import {
+  Card,
+  CheckRow,
+  FieldNote,
+  ListItem,
+  OpenForm,
+  type OpenForms,
+  OpenLink,
+  Tag,
+  TextField,
+} from "../../core/kit";
+import { withRecord } from "../../core/tillLists";
+import { joined } from "../joined";
+import { phoneValid, type SupplierDraft, supplierChanged, supplierDraft, supplierFields } from "./supplierDraft";
+import { type RecordFormProps, useRecordForm } from "./useStock";
+
+const NEW = "new:supplier";
+
+export function Suppliers({ ctx, suppliers, forms }: TabProps & { suppliers: TillSupplier[]; forms: OpenForms }) {
+  const { c } = ctx;
+  return (
+    <Card title={c.stock.suppliers} testID="till-suppliers">
+      {suppliers.map((supplier) => {
+        const name = `supplier:${supplier.id}`;
+        return (
+          <ListItem
+            key={supplier.id}
+            title={supplier.name}
+            tags={supplier.active ? null : <Tag label={c.stock.off} plate="neutral" />}
+            lines={[joined([supplier.phone, supplier.note])]}
+            active={forms.open === name}
+            actions={
+              <OpenLink
+                forms={forms}
+                name={name}
+                icon="pencil-outline"
+                label={c.edit}
+                accessibilityLabel={c.editOf(supplier.name)}
+              />
+            }
+          >
+            {forms.open === name ? <SupplierForm ctx={ctx} forms={forms} name={name} supplier={supplier} /> : null}
+          </ListItem>
+        );
+      })}
+      {forms.open === NEW ? <SupplierForm ctx={ctx} forms={forms} name={NEW} supplier={null} /> : null}
+      <OpenLink forms={forms} name={NEW} icon="plus" label={c.stock.addSupplier} />
+    </Card>
+  );
+}
+
+function SupplierForm({ supplier, ...place }: RecordFormProps & { supplier: TillSupplier | null }) {
+  const { c } = place.ctx;
+  const [draft, setDraft] = useState(() => supplierDraft(supplier));
+  const change = (changes: Partial<SupplierDraft>) => setDraft((now) => ({ ...now, ...changes }));
+  const { locked, frame } = useRecordForm(place, supplier, saveTillSupplier, (stock, saved) => ({
+    suppliers: withRecord(stock.suppliers, saved),
+  }));
+  return (
+    <OpenForm
+      title={supplier ? c.editOf(supplier.name) : c.stock.newSupplier}
+      {...frame(supplierFields(draft), supplierChanged(draft, supplier))}
+    >
+      <TextField
+        label={c.stock.name}
+        value={draft.name}
+        onChangeText={(name) => change({ name })}
+        maxLength={80}
+        editable={!locked}
+      />
+      <TextField
+        label={c.stock.phone}
+        placeholder={c.stock.phoneHint}
+        keyboardType="phone-pad"
+        value={draft.phone}
+        onChangeText={(phone) => change({ phone })}
+        editable={!locked}
+      />
+      <FieldNote problem={!phoneValid(draft.phone) && c.stock.phoneInvalid} />
+      <TextField
+        label={c.stock.note}
+        value={draft.note}
+        onChangeText={(note) => change({ note })}
+        maxLength={200}
+        editable={!locked}
+      />
+      {supplier ? (
+        <CheckRow
+          label={c.stock.active}
+          checked={draft.active}
+          disabled={locked}
+          onPress={() => change({ active: !draft.active })}
+        />
+      ) : null}
+    </OpenForm>
+  );
+}

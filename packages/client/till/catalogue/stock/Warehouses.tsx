@@ -1,0 +1,77 @@
+import { useState } from "react";
+import type { TillWarehouse } from "../../../core/api/tillStock";
+import { saveTillWarehouse } from "../../core/client";
+import type { TabProps } from "../../core/context";
+import { Card, CheckRow, ListItem, OpenForm, type OpenForms, OpenLink, Tag, TextField } from "../../core/kit";
+import { NAME_LENGTH, readName } from "../../core/tillFormats";
+import { withRecord } from "../../core/tillLists";
+import { type RecordFormProps, useRecordForm } from "./useStock";
+
+const NEW = "new:warehouse";
+
+export function Warehouses({ ctx, warehouses, forms }: TabProps & { warehouses: TillWarehouse[]; forms: OpenForms }) {
+  const { c } = ctx;
+  return (
+    <Card title={c.stock.warehouses} testID="till-warehouses">
+      {warehouses.map((warehouse) => {
+        const name = `warehouse:${warehouse.id}`;
+        return (
+          <ListItem
+            key={warehouse.id}
+            title={warehouse.name}
+            tags={
+              warehouse.main ? (
+                <Tag label={c.stock.main} plate="done" />
+              ) : warehouse.active ? null : (
+                <Tag label={c.stock.off} plate="neutral" />
+              )
+            }
+            lines={[warehouse.main && c.stock.mainNote]}
+            active={forms.open === name}
+            actions={
+              <OpenLink
+                forms={forms}
+                name={name}
+                icon="pencil-outline"
+                label={c.edit}
+                accessibilityLabel={c.editOf(warehouse.name)}
+              />
+            }
+          >
+            {forms.open === name ? <WarehouseForm ctx={ctx} forms={forms} name={name} warehouse={warehouse} /> : null}
+          </ListItem>
+        );
+      })}
+      {forms.open === NEW ? <WarehouseForm ctx={ctx} forms={forms} name={NEW} warehouse={null} /> : null}
+      <OpenLink forms={forms} name={NEW} icon="plus" label={c.stock.addWarehouse} />
+    </Card>
+  );
+}
+
+function WarehouseForm({ warehouse, ...place }: RecordFormProps & { warehouse: TillWarehouse | null }) {
+  const { c } = place.ctx;
+  const [typed, setTyped] = useState(warehouse?.name ?? "");
+  const [active, setActive] = useState(warehouse?.active ?? true);
+  const { locked, frame } = useRecordForm(place, warehouse, saveTillWarehouse, (stock, saved) => ({
+    warehouses: withRecord(stock.warehouses, saved),
+  }));
+  const name = readName(typed);
+  const changed = warehouse ? typed !== warehouse.name || active !== warehouse.active : typed.trim() !== "";
+  return (
+    <OpenForm
+      title={warehouse ? c.editOf(warehouse.name) : c.stock.newWarehouse}
+      {...frame(name === null ? null : { name, active }, changed)}
+    >
+      <TextField
+        label={c.stock.name}
+        value={typed}
+        onChangeText={setTyped}
+        maxLength={NAME_LENGTH}
+        editable={!locked}
+      />
+      {warehouse && !warehouse.main ? (
+        <CheckRow label={c.stock.active} checked={active} disabled={locked} onPress={() => setActive(!active)} />
+      ) : null}
+    </OpenForm>
+  );
+}

@@ -1,0 +1,43 @@
+import { useRef, useState } from "react";
+import type { TillStockDoc, TillStockNetwork } from "../../../../core/api/tillStock";
+import { getTillStockDocs, reads } from "../../../core/client";
+import type { TillSetupContext } from "../../../core/context";
+import { keysOf, useTillRead } from "../../../core/useTillRead";
+
+export const getTillStockNetwork = reads<TillStockNetwork>("/stock/network");
+
+type Further = { docs: TillStockDoc[]; next: string | null };
+
+/** The first page is cached. Further pages are held here, so that paging never passes an old first page off as read. */
+export function useDocList(ctx: TillSetupContext) {
+  const first = useTillRead(ctx, [...keysOf(ctx).stock, "docs"], (placeId, token, signal) =>
+    getTillStockDocs(placeId, token, null, signal),
+  );
+  const [further, setFurther] = useState<Further | null>(null);
+  const asking = useRef<object | null>(null);
+  const next = further ? further.next : first.data?.next;
+
+  const showMore = async () => {
+    if (asking.current) return;
+    const request = {};
+    asking.current = request;
+    const page = await getTillStockDocs(ctx.placeId, ctx.token, next).catch(() => null);
+    if (asking.current !== request) return;
+    asking.current = null;
+    if (page) setFurther({ docs: [...(further?.docs ?? []), ...(page.docs ?? [])], next: page.next });
+  };
+  const dropFurther = () => {
+    asking.current = null;
+    setFurther(null);
+  };
+
+  const newest = first.data && (first.data.docs ?? []);
+  const older = (further?.docs ?? []).filter((doc) => !newest?.some(({ id }) => id === doc.id));
+  return {
+    data: newest && [...newest, ...older],
+    error: first.error,
+    refetch: first.refetch,
+    showMore: next ? showMore : null,
+    dropFurther,
+  };
+}

@@ -1,0 +1,28 @@
+import { type QueryKey, useInfiniteQuery } from "@tanstack/react-query";
+
+type Page<T> = { rows: T[] | undefined; next: string | null | undefined };
+
+/** A list that the till gives a page at a time. Renewing its key reads all loaded pages again. */
+export function usePagedRead<T>(queryKey: QueryKey, read: (before: string, signal: AbortSignal) => Promise<Page<T>>) {
+  const { data, error, hasNextPage, isFetchingNextPage, isFetchNextPageError, fetchNextPage, refetch } =
+    useInfiniteQuery({
+      queryKey,
+      queryFn: ({ pageParam, signal }) => read(pageParam, signal),
+      initialPageParam: "",
+      getNextPageParam: (page) => page.next || null,
+      retry: false,
+    });
+  return {
+    data: data?.pages.flatMap((page) => page.rows ?? []),
+    error: isFetchNextPageError ? null : error,
+    refetch,
+    /** Null after the last page. */
+    more: hasNextPage
+      ? {
+          load: () => fetchNextPage({ cancelRefetch: false }),
+          loading: isFetchingNextPage,
+          error: isFetchNextPageError && !isFetchingNextPage ? error : null,
+        }
+      : null,
+  };
+}
