@@ -4,11 +4,18 @@ import { buildEmptyApplication } from "./bench/emptyApplication.mjs";
 import { benchFrame } from "./bench/frame.mjs";
 import { benchPos } from "./bench/pos.mjs";
 import { benchSignIn } from "./bench/signIn.mjs";
+import { benchTill } from "./bench/till.mjs";
 import { buildWeb } from "./bundle.mjs";
 import { prepare } from "./prepare.mjs";
 import { main, sandbox, webRoot } from "./run.mjs";
 
-const benches = Object.entries({ signIn: benchSignIn, frame: benchFrame, bookings: benchBookings, pos: benchPos });
+const benches = Object.entries({
+  signIn: benchSignIn,
+  frame: benchFrame,
+  bookings: benchBookings,
+  pos: benchPos,
+  till: benchTill,
+});
 
 await main(async () => {
   await prepare();

@@ -56,7 +56,7 @@ export function TableCodesCard({ ctx }: TabProps) {
   });
 
   return (
-    <Card title={t.title} style={kit.readable} testID="till-table-codes">
+    <Card title={t.title} style={ctx.wide ? styles.underZones : kit.readable} testID="till-table-codes">
       <Loaded c={c} read={read}>
         {({ place_name, tables }) => (
           <>
@@ -118,6 +118,7 @@ export function TableCodesCard({ ctx }: TabProps) {
 }
 
 const styles = StyleSheet.create({
+  underZones: { marginRight: kit.aside.width + spacing.lg },
   grid: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: spacing.xl },
   item: { width: 208, alignItems: "center", gap: spacing.xs / 2 },
   withheld: { width: SIDE, height: SIDE, borderRadius: radii.control, backgroundColor: colors.surfaceSecondary },

@@ -82,6 +82,7 @@ function TableRow({ c, editor, zone, table: { id, name, capacity } }: ZoneProps 
     <View style={[styles.table, open && styles.open]}>
       <Focusable
         ref={focus.ref(`table:${id}`)}
+        ring="keyboard"
         accessibilityRole="button"
         accessibilityLabel={`${name} · ${t.seats(capacity)}`}
         {...accessibleState({ expanded: open })}
