@@ -8,6 +8,8 @@ import type { CabinetPage } from "../../vorodaze/routes";
 const pages: readonly CabinetPage[] = [
   "bookings",
   "restaurant",
+  "menu",
+  "profile",
   "schedule",
   "tables",
   "order-settings",

@@ -1,0 +1,150 @@
+import { useQuery, useQueryClient } from "@tanstack/react-query";
+import { useState } from "react";
+import type { ProfileEditorState } from "../../../core/api/content";
+import { useWrite } from "../../../core/write/useWrite";
+import { useKeptDraft } from "../../../vorodaze/drafts/useKeptDraft";
+import { useUnsavedChanges } from "../../../vorodaze/drafts/useUnsavedChanges";
+import type { VorodazeVenue } from "../../../vorodaze/vorodazeVenue";
+import { useEditorCopy } from "../copy/editorCopy";
+import { getProfileEditor, profileDraftCalls, saveProfileDraft, setBookingEnabled } from "../draftClient";
+import { profileEditorKey } from "../editorClient";
+import { usePhotoUpload } from "../media/usePhotoUpload";
+import { type CommonStep, useDraftSteps } from "../useDraftSteps";
+import { useEditorDesk } from "../useEditorDesk";
+import { useEdits } from "../useEdits";
+import {
+  editsAfterSending,
+  editsOfPatch,
+  isStored,
+  type ProfileEdits,
+  profileChanges,
+  profileForm,
+} from "./profileForm";
+import { storedPhoto, visiblePhotos } from "./profilePhotos";
+import { profileLimits, profileProblems, profileRevision, profileStatus } from "./profileRules";
+
+export type ProfileEditorModel = ReturnType<typeof useProfileEditor>;
+
+const UNREAD: ProfileEditorState = {
+  place_name: "",
+  booking_enabled: false,
+  published: {
+    hook: null,
+    hook_kk: null,
+    hook_en: null,
+    phone: null,
+    website: null,
+    menu_url: null,
+    booking_url: null,
+    special_offer: null,
+    special_offer_kk: null,
+    branch_title: null,
+    branch_title_en: null,
+    cuisines: [],
+    features: [],
+    photos: [],
+  },
+  request: null,
+  last_decision: null,
+  discarded: null,
+  limits: {},
+};
+
+export function useProfileEditor(venue: VorodazeVenue) {
+  const copy = useEditorCopy();
+  const client = useQueryClient();
+  const desk = useEditorDesk(venue, profileEditorKey(venue.managerId, venue.place.id));
+  const { placeId, token, key, setNote } = desk;
+  // Read beside the edits: when a save drops them, the same drawing already has its answer.
+  const read = useQuery({
+    queryKey: key,
+    queryFn: ({ signal }) => getProfileEditor(placeId, token, signal),
+    retry: false,
+  });
+  const state = read.data ?? UNREAD;
+  const { published, request, last_decision } = state;
+  const limits = profileLimits(state);
+
+  const [edits, changeEdits] = useEdits<ProfileEdits>();
+  const [fixing, setFixing] = useState(false);
+  const [selectedPhoto, selectPhoto] = useState<string | null>(null);
+  const form = profileForm(placeId, published, request?.profile, edits);
+  const patch = profileChanges(form, published);
+  const stored = isStored(patch, request?.profile);
+
+  // The edits lie over the newest state, so that is the one they rest on.
+  const revision = profileRevision(state);
+  const kept = useKeptDraft<ProfileEdits>(placeId, "profile", read.data && !read.isFetching ? revision : null);
+  useUnsavedChanges(edits !== null && !stored, { place: placeId, editor: "profile", revision, edits });
+
+  const edit = (fields: ProfileEdits) => {
+    changeEdits((now) => ({ ...now, ...fields }));
+    setNote(null);
+  };
+
+  const { take, ...steps } = useDraftSteps(desk, state, profileDraftCalls);
+  const run = (step: CommonStep | "rebase") => {
+    const saves = step === "save" || step === "rebase" || (step === "submit" && !(request && stored));
+    take({
+      save: saves ? () => saveProfileDraft(placeId, token, request?.version ?? 0, patch, step === "rebase") : null,
+      finish: step === "rebase" ? "save" : step,
+      settle: () => {
+        const replaced = step === "discard" || step === "revive";
+        const left = changeEdits((now) =>
+          step === "withdraw" ? now : replaced ? null : editsAfterSending(now, edits),
+        );
+        if (!left) kept.saved();
+        setFixing(false);
+      },
+    });
+  };
+
+  const upload = usePhotoUpload(desk, "place_photo", (media_id) => {
+    const photo = storedPhoto(placeId, { media_id, visible: visiblePhotos(form.photos) < limits.max_visible_photos });
+    selectPhoto(photo.key);
+    if (form.photos.some((other) => other.key === photo.key)) return;
+    edit({ photos: [...form.photos, photo] });
+    if (!photo.visible) setNote({ text: copy.maxVisible, tone: "muted" });
+  });
+
+  // The direct card form would put the old switch back from its own cached record.
+  const dropDirectForm = () => client.removeQueries({ queryKey: ["place-detail", placeId] });
+  const booking = useWrite({
+    call: (enabled: boolean) => setBookingEnabled(placeId, token, enabled).finally(dropDirectForm),
+    onSuccess: () => client.invalidateQueries({ queryKey: key }),
+    onError: desk.failed,
+  });
+
+  const sentBack = !request && last_decision?.status === "rejected" && !fixing;
+  const fix = () => {
+    edit({ ...editsOfPatch(placeId, last_decision?.profile), ...edits });
+    setFixing(true);
+  };
+  const restoreKept = () => {
+    const taken = kept.take();
+    if (taken) edit(taken.edits);
+  };
+
+  return {
+    desk,
+    read,
+    state,
+    limits,
+    form,
+    patch,
+    kept,
+    restoreKept,
+    edit,
+    fix,
+    upload,
+    booking,
+    selectedPhoto,
+    selectPhoto,
+    steps: { ...steps, run },
+    problems: profileProblems(form),
+    status: profileStatus(state, sentBack, patch, copy),
+    teamNote: sentBack ? last_decision?.decision_note : null,
+    editable: (!request || request.status === "draft") && !kept.unresolved,
+    busy: steps.pending || upload.uploading !== null || kept.unresolved,
+  };
+}

@@ -1,0 +1,71 @@
+import { useState } from "react";
+import type { MenuEditorState } from "../../../core/api/content";
+import { useKeptDraft } from "../../../vorodaze/drafts/useKeptDraft";
+import { useUnsavedChanges } from "../../../vorodaze/drafts/useUnsavedChanges";
+import { sameJson } from "../sameJson";
+import type { EditorDesk } from "../useEditorDesk";
+import { useEdits } from "../useEdits";
+import {
+  liveRevision,
+  type MenuEdits,
+  revisionKey,
+  type SectionName,
+  sectionNames,
+  withKeysOf,
+  withLiveMarks,
+} from "./menuEdits";
+import { liveDishes, type MenuSectionForm, menuForm } from "./menuForm";
+import { dropEmptyNew } from "./menuMoves";
+
+export type MenuChange = (sections: MenuSectionForm[]) => MenuSectionForm[];
+
+/** The menu on the screen: the unsaved edits, or without any what the backend holds. `settled`: no read is under way. */
+export function useMenuEdits({ placeId, setNote }: EditorDesk, state: MenuEditorState, settled: boolean) {
+  const [edits, changeEdits] = useEdits<MenuEdits>();
+  const [names, setNames] = useState<SectionName[]>([]);
+  const live = liveDishes(state);
+  const stored = withKeysOf(menuForm(placeId, state, state.request?.menu), names);
+  const sections = edits ? withLiveMarks(edits.edited, live) : stored;
+  if (!sameJson(names, sectionNames(sections))) setNames(sectionNames(sections));
+
+  const kept = useKeptDraft<Omit<MenuEdits, "base">>(placeId, "menu", settled ? revisionKey(state) : null);
+  useUnsavedChanges(
+    edits !== null,
+    edits
+      ? {
+          place: placeId,
+          editor: "menu",
+          revision: edits.base,
+          edits: { edited: edits.edited, editedOn: edits.editedOn },
+        }
+      : undefined,
+  );
+
+  const edit = (change: MenuChange) => {
+    changeEdits((now) => {
+      const from = now ? withLiveMarks(now.edited, live) : stored;
+      const edited = change(from);
+      return edited === from ? now : { editedOn: liveRevision(state), base: revisionKey(state), ...now, edited };
+    });
+    setNote(null);
+  };
+
+  const leaveDish = (id: string) =>
+    changeEdits((now) => {
+      if (!now) return null;
+      const edited = dropEmptyNew(withLiveMarks(now.edited, live), id);
+      return sameJson(edited, stored) ? null : { ...now, edited };
+    });
+
+  const replace = (next: MenuEdits | null) => {
+    changeEdits(() => next);
+    setNote(null);
+  };
+
+  const restoreKept = () => {
+    const taken = kept.take();
+    if (taken) replace({ ...taken.edits, base: taken.revision });
+  };
+
+  return { edits, changeEdits, sections, live, kept, edit, leaveDish, restoreKept, startOver: () => replace(null) };
+}

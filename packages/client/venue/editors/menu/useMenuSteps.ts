@@ -1,0 +1,65 @@
+import { type QueryKey, useQueryClient } from "@tanstack/react-query";
+import type { MenuEditorState } from "../../../core/api/content";
+import { useEditorCopy } from "../copy/editorCopy";
+import { menuDraftCalls, publishMenu, saveMenuDraft } from "../draftClient";
+import { type CommonStep, useDraftSteps } from "../useDraftSteps";
+import type { EditorDesk } from "../useEditorDesk";
+import { editsAfterSending, liveRevision, revisionKey } from "./menuEdits";
+import { menuDraft } from "./menuForm";
+import { publicationText } from "./menuTexts";
+import type { useMenuEdits } from "./useMenuEdits";
+
+export function useMenuSteps(
+  desk: EditorDesk,
+  state: MenuEditorState,
+  form: ReturnType<typeof useMenuEdits>,
+  historyKey: QueryKey,
+) {
+  const { placeId, token } = desk;
+  const { edits, changeEdits, sections, kept } = form;
+  const copy = useEditorCopy();
+  const client = useQueryClient();
+  const { take, ...steps } = useDraftSteps(desk, state, menuDraftCalls);
+
+  const save = async () => {
+    const draft = menuDraft(sections);
+    if (!draft) throw new Error("The menu can't be sent as it is");
+    return saveMenuDraft(
+      placeId,
+      token,
+      state.request?.version ?? 0,
+      draft,
+      edits ? edits.editedOn : liveRevision(state),
+    );
+  };
+
+  const publish = async ({ request }: MenuEditorState) => {
+    if (!request) throw new Error("No draft to publish");
+    const publication = await publishMenu(placeId, token, request.id, request.version);
+    void client.invalidateQueries({ queryKey: historyKey });
+    return { state: publication.menu, text: publicationText(publication, copy) };
+  };
+
+  const run = (step: CommonStep | "publish") => {
+    const sends = step === "save" || step === "submit" || step === "publish";
+    // A request on review takes no save: it is published as it stands, and unsaved edits stay.
+    const saves =
+      sends && state.request?.status !== "submitted" && (step === "save" || edits !== null || !state.request);
+    const settle = (answer: MenuEditorState) => {
+      const left = changeEdits((now) => {
+        const staying = saves ? editsAfterSending(now, edits?.edited ?? sections) : now;
+        if (!staying || step === "discard" || step === "revive") return null;
+        const onOwnPublication = step === "publish" && staying.editedOn === liveRevision(state);
+        return {
+          ...staying,
+          base: revisionKey(answer),
+          editedOn: onOwnPublication ? liveRevision(answer) : staying.editedOn,
+        };
+      });
+      if (!left) kept.saved();
+    };
+    take({ save: saves ? save : null, finish: step === "publish" ? publish : step, settle });
+  };
+
+  return { ...steps, run };
+}

@@ -1,0 +1,70 @@
+import { useQueryClient } from "@tanstack/react-query";
+import { useState } from "react";
+import { putAnswer } from "../../core/write/putAnswer";
+import { useWrite } from "../../core/write/useWrite";
+import { useEditorCopy } from "./copy/editorCopy";
+import type { DraftCalls } from "./draftClient";
+import type { EditorDesk } from "./useEditorDesk";
+
+type Versioned = { id: string; version: number };
+type EditorState = { request: Versioned | null; discarded: Versioned | null };
+export type CommonStep = "save" | "submit" | "withdraw" | "discard" | "revive";
+export type StepResult<State> = { state: State; text: string };
+
+type Step<State> = {
+  /** Stores the edits, before `finish`. */
+  save: (() => Promise<State>) | null;
+  finish: CommonStep | ((state: State) => Promise<StepResult<State>>);
+  /** Runs after each answer is in the cache: the editor decides which of its edits stay. */
+  settle: (answer: State) => void;
+};
+
+/** The steps that both editors take with a draft, one at a time. */
+export function useDraftSteps<State extends EditorState>(desk: EditorDesk, shown: State, calls: DraftCalls<State>) {
+  const { placeId, token, key, setNote, failed } = desk;
+  const copy = useEditorCopy();
+  const client = useQueryClient();
+  const [discardAsked, askDiscard] = useState(false);
+
+  const finishCommon = async (step: CommonStep, state: State): Promise<StepResult<State>> => {
+    const version = state.request?.version ?? 0;
+    if (step === "save") return { state, text: copy.saved };
+    if (step === "submit") return { state: await calls.submit(placeId, token, version), text: copy.submitted };
+    if (step === "withdraw") return { state: await calls.withdraw(placeId, token, version), text: copy.withdrawn };
+    if (step === "discard") return { state: await calls.discard(placeId, token, version), text: copy.discardedNote };
+    if (!state.discarded) throw new Error("No draft to bring back");
+    return {
+      state: await calls.restore(placeId, token, state.discarded.id, state.discarded.version),
+      text: copy.restored,
+    };
+  };
+
+  const write = useWrite({
+    call: async ({ save, finish, settle }: Step<State>) => {
+      const state = save ? await save() : shown;
+      if (save && finish !== "save") {
+        // If the second request fails, the next press goes on from the saved version.
+        await putAnswer(client, key, state);
+        settle(state);
+      }
+      return typeof finish === "string" ? finishCommon(finish, state) : finish(state);
+    },
+    onSuccess: async ({ state, text }, { settle }) => {
+      await putAnswer(client, key, state);
+      settle(state);
+      setNote({ text, tone: "muted" });
+      askDiscard(false);
+    },
+    onError: (failure) => {
+      failed(failure);
+      askDiscard(false);
+    },
+  });
+
+  const take = (step: Step<State>) => {
+    setNote(null);
+    write.send(step);
+  };
+
+  return { take, pending: write.pending, discardAsked, askDiscard };
+}

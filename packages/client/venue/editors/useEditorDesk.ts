@@ -1,0 +1,25 @@
+import { type QueryKey, useQueryClient } from "@tanstack/react-query";
+import { useState } from "react";
+import { statusOf } from "../../core/http/failure";
+import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
+import { useEditorCopy } from "./copy/editorCopy";
+import { editorError } from "./editorError";
+
+export type EditorNote = { text: string; tone: "muted" | "alert" };
+export type EditorDesk = ReturnType<typeof useEditorDesk>;
+
+/** What all writes of one editor share: its venue, the key of its state, and its one line for messages. */
+export function useEditorDesk(venue: VorodazeVenue, key: QueryKey) {
+  const copy = useEditorCopy();
+  const client = useQueryClient();
+  const [note, setNote] = useState<EditorNote | null>(null);
+
+  const failed = (failure: unknown) => {
+    setNote({ text: editorError(failure, copy), tone: "alert" });
+    // After any other failure the page stays as it is, and the next visit reads anew: the write may have arrived.
+    const overtaken = statusOf(failure) === 409 || statusOf(failure) === 404;
+    void client.invalidateQueries({ queryKey: key, refetchType: overtaken ? "active" : "none" });
+  };
+
+  return { placeId: venue.place.id, token: venue.token, key, note, setNote, failed };
+}
