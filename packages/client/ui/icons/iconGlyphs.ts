@@ -44,6 +44,7 @@ export const iconGlyphs = {
   crown: 0xf01a5,
   delete: 0xf01b4,
   details: 0xf01c6,
+  "file-document-outline": 0xf09ee,
   "file-excel-outline": 0xf102d,
   filter: 0xf0232,
   food: 0xf025a,

@@ -17,7 +17,6 @@ export function PeriodPicker({ ctx, choice, choose, today }: Choosing & { choice
   return (
     <>
       <ChipChoice
-        unlabelled
         label={t.periodLabel}
         options={[
           ...REPORT_PRESETS.map((value) => ({ value, label: t.presets[value] })),

@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   tile: {
     flexGrow: 1,
     flexShrink: 1,
-    flexBasis: 150,
+    flexBasis: 136,
     gap: spacing.xs,
     padding: spacing.lg,
     borderRadius: radii.card,

@@ -79,7 +79,7 @@ export function StockDocs({ ctx, stock, markDirty, markLocked }: StockDocsProps)
               <OpenLink
                 forms={forms}
                 name={doc.id}
-                icon={draft ? "pencil-outline" : "receipt"}
+                icon={draft ? "pencil-outline" : "file-document-outline"}
                 label={draft ? c.edit : c.stock.docKind}
                 accessibilityLabel={title}
               />
