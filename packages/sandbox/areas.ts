@@ -7,6 +7,7 @@ import { controlArea } from "./analytics/control/controlArea";
 import { hubArea } from "./analytics/hub/hubArea";
 import type { Area } from "./area";
 import { bookingsArea } from "./bookings/bookingsArea";
+import { consoleArea } from "./console/consoleArea";
 import { filesArea } from "./files/preparedFile";
 import { posArea } from "./pos/posArea";
 import { tillMenuArea } from "./till/catalogue/tillMenuArea";
@@ -32,6 +33,7 @@ export const areas: Area[] = [
   campaignsArea,
   claimsArea,
   catalogueArea,
+  consoleArea,
   analyticsArea,
   controlArea,
   hubArea,

@@ -1,6 +1,7 @@
 import { almatyDay } from "./almaty";
 import { emptyControl } from "./analytics/control/record";
 import { demoBookings } from "./bookings/demoBookings";
+import { demoConsole } from "./console/demoConsole";
 import { createAccounts } from "./demoAccounts";
 import { demoPlaces } from "./demoPlaces";
 import { demoPos } from "./pos/demoPos";
@@ -34,6 +35,7 @@ export function createWorld(clock: () => number = Date.now): World {
     reviews: demoReviews(clock()),
     campaigns: demoCampaigns(clock()),
     claims: demoClaims(clock()),
+    console: demoConsole(clock()),
     tills: demoTills(clock()),
     tillBooks: emptyBooks(clock()),
     bookings,

@@ -3,6 +3,7 @@ import { demoId, placeId } from "./demoPlaces";
 import type { Account } from "./world";
 
 const PASSWORD = "vorodaze-1";
+export const ENROLLMENT_CODE = "ABCDE-FGH0J-KMNPQ-RSTVW";
 const BACKUP_CODES = ["KWMP-72RD", "TXEH-39QA", "BRNV-58WY", "MGQC-94SU", "ZFSK-26LJ"];
 
 type AccountRow = {
@@ -73,9 +74,9 @@ const ACCOUNTS: AccountRow[] = [
     name: "Служба поддержки",
     email: "support@tavo.example",
     role: "admin",
-    places: [1, 2, 3],
+    places: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11],
     team: "tavo",
-    note: "the service's own staff",
+    note: `the service's own staff; the console's enrolment code is ${ENROLLMENT_CODE}`,
   },
 ];
 

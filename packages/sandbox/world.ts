@@ -5,6 +5,7 @@ import type { ControlRecord } from "./analytics/control/record";
 import type { HubRecord } from "./analytics/hub/record";
 import type { AnalyticsRecord } from "./analytics/record";
 import type { BookingsRecord } from "./bookings/record";
+import type { ConsoleRecord } from "./console/record";
 import type { PreparedFile } from "./files/preparedFile";
 import type { PosRecord } from "./pos/record";
 import type { TillBooks } from "./till/books";
@@ -41,6 +42,7 @@ export type World = {
   campaigns: Campaign[];
   /** Newest first. */
   claims: Claim[];
+  console: ConsoleRecord;
   /** The venues' own tills, by venue. */
   tills: Map<Uuid, Till>;
   tillBooks: TillBooks;

@@ -17,7 +17,7 @@ const readInvite = record({
 const readChange = record({ venue_role: oneOf("manager", "hostess"), place_ids: listOf(text()) });
 const readMemberId = record({ member_id: text() });
 
-function statusOf(world: World, { is_active, password, invitation }: Account): TeamMember["status"] {
+export function statusOf(world: World, { is_active, password, invitation }: Account): TeamMember["status"] {
   if (is_active && password !== null) return "active";
   if (!invitation) return "disabled";
   return invitation.ends > world.clock() ? "invited" : "invite_expired";
@@ -72,7 +72,7 @@ function checkAccountant(world: World, placeIds: string[], invited?: Account) {
   if (taken) throw new Refusal(409, "TEAM_ACCOUNTANT_TAKEN", "The venue has an accountant already.");
 }
 
-function issueLink({ world, account, origin }: SignedInCall, member: Account): IssuedInvite {
+export function issueLink({ world, account, origin }: SignedInCall, member: Account): IssuedInvite {
   const invitation = { token: secret(), ends: world.clock() + INVITATION_MS };
   member.invitation = invitation;
   return {

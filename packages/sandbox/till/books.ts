@@ -3,6 +3,7 @@ import type { TillJournalEntry } from "../../client/core/api/tillJournal";
 import type { TillStockImport } from "../../client/core/api/tillStock";
 import type { Catalogue } from "./catalogue/catalogueOf";
 import type { History } from "./history/records";
+import type { Loyalty } from "./loyalty/loyaltyOf";
 import type { Staff } from "./staff/staffOf";
 import type { Stock } from "./stock/records";
 
@@ -14,6 +15,8 @@ export type TillBooks = {
   staff: Map<Uuid, Staff>;
   stocks: Map<Uuid, Stock>;
   histories: Map<Uuid, History>;
+  /** By restaurant, which is its venues' name. */
+  loyalty: Map<string, Loyalty>;
   /** Entries beside those of the history, oldest first. */
   journals: Map<Uuid, TillJournalEntry[]>;
   /** What the next spreadsheet turns out to hold. */
@@ -26,6 +29,7 @@ export const emptyBooks = (began: number): TillBooks => ({
   staff: new Map(),
   stocks: new Map(),
   histories: new Map(),
+  loyalty: new Map(),
   journals: new Map(),
   import_result: null,
 });

@@ -6,6 +6,7 @@ import type { CabinetPage } from "../../vorodaze/routes";
 
 /** The pages that have a route file. The frame's tabs and the hub's rows offer no others. */
 const pages: readonly CabinetPage[] = [
+  "manage",
   "bookings",
   "restaurant",
   "menu",

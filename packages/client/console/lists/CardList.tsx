@@ -1,0 +1,37 @@
+import { Fragment, type ReactNode } from "react";
+import { SteadyView } from "../../ui/buttons/SteadyView";
+import { Body, Card, styles } from "../kit";
+import type { Items } from "../manageClient";
+import { Loaded, type Read } from "./Loaded";
+
+type CardListProps<T> = {
+  read: Read<Items<T>>;
+  idOf: (item: T) => string;
+  empty: string;
+  children: (item: T) => ReactNode;
+};
+
+export const byId = ({ id }: { id: string }) => id;
+
+/** The cards of one answer, in its order. Key it like its read. */
+export function CardList<T>({ read, ...cards }: CardListProps<T>) {
+  return <Loaded read={read}>{({ items }) => <Cards {...cards} items={items ?? []} />}</Loaded>;
+}
+
+function Cards<T>({ items, idOf, empty, children }: Omit<CardListProps<T>, "read"> & { items: T[] }) {
+  if (items.length === 0) {
+    return (
+      <Card>
+        <Body muted>{empty}</Body>
+      </Card>
+    );
+  }
+  // A decided card goes when the list has been read again, and the next one's "Publish" slides under the finger.
+  return (
+    <SteadyView since={items.map(idOf).join()} style={styles.section}>
+      {items.map((item) => (
+        <Fragment key={idOf(item)}>{children(item)}</Fragment>
+      ))}
+    </SteadyView>
+  );
+}
