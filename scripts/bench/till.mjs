@@ -2,7 +2,7 @@ import { median, openPage, report, signIn } from "./browser.mjs";
 import { drawings, watchDrawings } from "./drawings.mjs";
 
 const PHONE = { width: 390, height: 800 };
-const COUNTDOWN = 3; // the countdown, its note and that note's text
+const COUNTDOWN = 4; // the countdown, its note, that note's text and the text's language
 
 const total = (keys) => Object.values(keys).reduce((sum, count) => sum + count, 0);
 
@@ -45,12 +45,14 @@ async function benchDrawings(browser, url) {
     await showTab(page, "settings");
     const cutoff = page.getByLabel("Конец рабочего дня");
     await cutoff.fill("06:00");
-    return total(await drawnBy(page, () => cutoff.fill("06:01")));
+    return drawnBy(page, () => cutoff.fill("06:01"));
   };
   await letter();
   const alone = await letter();
   for (const tab of tabs) await showTab(page, tab);
-  report(`till: drawn by a letter in the other ${tabs.length - 1} tabs`, (await letter()) - alone, 0);
+  // The first tab is there from the start, so it is counted by its own key.
+  const elsewhere = total(await letter()) - total(alone) + (alone.floor ?? 0);
+  report(`till: drawn by a letter in the other ${tabs.length - 1} tabs`, elsewhere, 0);
 
   await showTab(page, "devices");
   await page.getByRole("button", { name: "Получить код" }).click();

@@ -75,7 +75,7 @@ export function WebhookRow({ ctx, hook, now }: HookProps & { now: number }) {
       {asking ? (
         <Question
           c={c}
-          title={t.removeOf(url)}
+          title={t.remove}
           warning={t.removeConfirm}
           write={remove}
           label={t.removeYes}

@@ -25,6 +25,7 @@ export function TableCodesCard({ ctx }: TabProps) {
   const focus = useFocusLater();
   const [asking, setAsking] = useState<string | null>(null);
   const [renewed, setRenewed] = useState<string | null>(null);
+  const [failed, setFailed] = useState<string | null>(null);
 
   const put = (code: TillTableCode) =>
     changeCached<TillTableCodes>(client, key, (cached) => ({
@@ -34,7 +35,7 @@ export function TableCodesCard({ ctx }: TabProps) {
   const ask = (tableId: string) => {
     setRenewed(null);
     setAsking(tableId);
-    focus.next("yes");
+    focus.next(tableId);
   };
   const close = (tableId: string) => {
     setAsking(null);
@@ -46,14 +47,19 @@ export function TableCodesCard({ ctx }: TabProps) {
     onSuccess: (code, old) => {
       put(code);
       close(old.table_id);
-      setRenewed(old.table_name);
+      setRenewed(old.table_id);
     },
     onError: (error, old) => {
+      setFailed(old.table_id);
       if (refused(error)) return;
       put({ ...old, url: "" }); // it may be dead: nobody must print it before the list has been read again
       readAgain(client, [key]);
     },
   });
+  // News of a code stand beside it: the top of the card may be screens away.
+  const problem = (
+    <ProblemNote problem={renew.error ? tillProblem(renew.error) : null} c={c} onRefresh={read.refetch} />
+  );
 
   return (
     <Card title={t.title} style={ctx.wide ? styles.underZones : kit.readable} testID="till-table-codes">
@@ -61,16 +67,11 @@ export function TableCodesCard({ ctx }: TabProps) {
         {({ place_name, tables }) => (
           <>
             <Note>{t.lead}</Note>
-            {renewed === null ? null : (
-              <Note tone="success" live>
-                {t.renewed(renewed)}
-              </Note>
-            )}
-            <ProblemNote problem={renew.error ? tillProblem(renew.error) : null} c={c} onRefresh={read.refetch} />
+            {failed === asking ? null : problem}
             {tables?.length ? null : <Note>{t.empty}</Note>}
             <View style={styles.grid}>
               {tables?.map((code) => (
-                <View key={code.table_id} style={styles.item}>
+                <View key={code.table_id} ref={focus.ref(code.table_id)} style={styles.item}>
                   {code.url ? (
                     <LazyQrCode value={code.url} size={SIDE} label={t.qrOf(code.table_name)} />
                   ) : (
@@ -78,17 +79,18 @@ export function TableCodesCard({ ctx }: TabProps) {
                   )}
                   <Text style={[kit.itemTitle, styles.centred]}>{t.caption(code.table_name, place_name)}</Text>
                   {code.zone ? <Text style={[kit.itemMeta, styles.centred]}>{code.zone}</Text> : null}
+                  {renewed === code.table_id ? (
+                    <Note tone="success" live style={styles.centred}>
+                      {t.renewed(code.table_name)}
+                    </Note>
+                  ) : null}
                   {asking === code.table_id ? (
                     <View style={styles.question}>
                       <Note tone="warn" alert style={styles.centred}>
                         {t.renewAsk}
                       </Note>
-                      <Button
-                        ref={focus.ref("yes")}
-                        label={t.renewYes}
-                        loading={renew.pending}
-                        onPress={() => renew.send(code)}
-                      />
+                      {failed === asking ? problem : null}
+                      <Button label={t.renewYes} loading={renew.pending} onPress={() => renew.send(code)} />
                       <LinkAction
                         label={c.cancel}
                         disabled={renew.pending}
@@ -98,7 +100,6 @@ export function TableCodesCard({ ctx }: TabProps) {
                     </View>
                   ) : (
                     <LinkAction
-                      ref={focus.ref(code.table_id)}
                       icon="refresh"
                       label={t.renew}
                       accessibilityLabel={t.renewOf(code.table_name)}
@@ -120,7 +121,7 @@ export function TableCodesCard({ ctx }: TabProps) {
 const styles = StyleSheet.create({
   underZones: { marginRight: kit.aside.width + spacing.lg },
   grid: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: spacing.xl },
-  item: { width: 208, alignItems: "center", gap: spacing.xs / 2 },
+  item: { width: 188, alignItems: "center", gap: spacing.xs / 2 },
   withheld: { width: SIDE, height: SIDE, borderRadius: radii.control, backgroundColor: colors.surfaceSecondary },
   centred: { textAlign: "center" },
   question: { alignSelf: "stretch", gap: spacing.sm, paddingTop: spacing.sm },
