@@ -4,6 +4,7 @@ import { buildEmptyApplication } from "./bench/emptyApplication.mjs";
 import { benchFrame } from "./bench/frame.mjs";
 import { benchPos } from "./bench/pos.mjs";
 import { benchSignIn } from "./bench/signIn.mjs";
+import { benchStock } from "./bench/stock.mjs";
 import { benchTill } from "./bench/till.mjs";
 import { buildWeb } from "./bundle.mjs";
 import { prepare } from "./prepare.mjs";
@@ -15,6 +16,7 @@ const benches = Object.entries({
   bookings: benchBookings,
   pos: benchPos,
   till: benchTill,
+  stock: benchStock,
 });
 
 await main(async () => {

@@ -6,6 +6,18 @@ import { dishId } from "../../venue/content/demoMenus";
 import type { Prices } from "./costs";
 import type { StoredItem } from "./records";
 
+export const PLAIN_INGREDIENT: Omit<StoredItem, "id" | "name"> = {
+  version: 1,
+  kind: "ingredient",
+  unit: "kg",
+  active: true,
+  category: null,
+  min_milli: null,
+  stop_at_zero: false,
+  yield_milli: null,
+  lines: [],
+};
+
 export const supplierId = (number: number) => demoId("50991e00", number);
 
 export function demoSuppliers(): TillSupplier[] {
@@ -116,9 +128,8 @@ const linesOf = (amounts: Amounts): TillRecipeLine[] =>
 
 /** The first venue's goods as they are at the start. The history sells by these, whatever is changed later. */
 export function demoGoods() {
-  const plain = { version: 1, active: true, category: null, min_milli: null, stop_at_zero: false, yield_milli: null };
   const semi = (key: GoodKey, name: string, unit: Unit, yield_milli: number, amounts: Amounts): StoredItem => ({
-    ...plain,
+    ...PLAIN_INGREDIENT,
     id: goodId(key),
     kind: "semi",
     name,
@@ -129,14 +140,12 @@ export function demoGoods() {
   const items: StoredItem[] = [
     ...goods.map(
       ([key, [name, unit, category]]): StoredItem => ({
-        ...plain,
+        ...PLAIN_INGREDIENT,
         id: goodId(key),
-        kind: "ingredient",
         name,
         unit,
         category,
         stop_at_zero: key === "horse" || key === "trout",
-        lines: [],
       }),
     ),
     semi("dough", "Тесто пресное", "kg", 1500, { flour: 1000, egg: 3000, oil: 30 }),

@@ -4,6 +4,7 @@ import type { PlaceCall } from "../../area";
 import { preparedFile } from "../../files/preparedFile";
 import { flag, listOf, nullable, oneOf, optional, record, text, whole } from "../../read";
 import type { World } from "../../world";
+import { PLAIN_INGREDIENT } from "./demoGoods";
 import { stockOf, stockView } from "./stockOf";
 
 const MAX_BYTES = 524_288;
@@ -57,10 +58,9 @@ export function importStock({ world, place, body }: PlaceCall): TillStockImport 
   if (!apply || result.problems.length > 0) return result;
 
   const { items } = stockOf(world, place.id);
-  const plain = { kind: "ingredient", unit: "kg", category: null, min_milli: null, yield_milli: null } as const;
   for (const name of result.new) {
     if (items.some((item) => item.name === name)) continue;
-    items.push({ ...plain, id: randomUUID(), version: 1, name, active: true, stop_at_zero: false, lines: [] });
+    items.push({ ...PLAIN_INGREDIENT, id: randomUUID(), name });
   }
   world.tillBooks.import_result = null;
   return { ...result, applied: true };

@@ -7,6 +7,7 @@ import { pageBefore } from "../pageBefore";
 import { otherTills } from "../setup/tillOf";
 import { movesOf } from "./balances";
 import { deleteDoc, placeTitle, postDoc, readDoc, reverseDoc, saveDoc } from "./docs";
+import { fillStock } from "./fillStock";
 import { dishRecipe, saveDishRecipe, saveItem, saveSupplier, saveWarehouse } from "./items";
 import { exportStock, exportTemplate, importStock, setImportResult } from "./spreadsheets";
 import { dishCosts, stockOf, stockView } from "./stockOf";
@@ -59,5 +60,5 @@ export const stockArea: Area = {
     inStock("POST", "/import/template", exportTemplate),
     inStock("POST", "/import", importStock),
   ],
-  acts: { "import-result": setImportResult },
+  acts: { "import-result": setImportResult, "fill-stock": fillStock },
 };
