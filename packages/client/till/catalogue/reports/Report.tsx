@@ -86,5 +86,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
     ...shadows.card,
   },
-  roomy: { flexBasis: 210 },
+  roomy: { flexBasis: 190 },
 });

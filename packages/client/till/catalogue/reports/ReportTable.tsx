@@ -7,6 +7,8 @@ import type { TableTexts } from "./reportTables";
 import { SpokenAsOne } from "./SpokenAsOne";
 
 const FIRST_ROWS = 10;
+/** With more columns a sum of millions needs the small type to stay in one line on a tablet. */
+const ROOMY_COLUMNS = 5;
 
 export function ReportTable({
   c,
@@ -55,7 +57,7 @@ function Row({ row: [name, ...values], columns, columnar }: { row: string[]; col
       <Text style={[kit.itemTitle, columnar && styles.name]}>{name}</Text>
       {cells.map(({ column, value }) =>
         columnar ? (
-          <Text key={column} style={[textStyle("body"), styles.cell]}>
+          <Text key={column} style={[textStyle(columns.length > ROOMY_COLUMNS ? "meta" : "body"), styles.cell]}>
             {value}
           </Text>
         ) : (
@@ -72,6 +74,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: "row", alignItems: "flex-end", gap: spacing.sm, paddingBottom: spacing.sm },
   row: {
     flexDirection: "row",
+    alignItems: "baseline",
     gap: spacing.sm,
     paddingVertical: spacing.sm,
     borderTopWidth: StyleSheet.hairlineWidth,

@@ -2,6 +2,7 @@ import { useState } from "react";
 import type { TillStockDoc, TillStockNetwork } from "../../../../core/api/tillStock";
 import { almaty } from "../../../../core/time/almaty";
 import { Button } from "../../../../ui/buttons/Button";
+import { spacing } from "../../../../ui/tokens";
 import { kit, LinkAction, Note, OpenForm, ProblemNote, TextField } from "../../../core/kit";
 import { tillProblem } from "../../../core/tillProblem";
 import { docTitle } from "../stockTexts";
@@ -46,7 +47,7 @@ export function DocForm({
             label={c.stock.saveDraft}
             disabled={pending || !fields}
             onPress={() => submit(false)}
-            style={kit.selfStart}
+            style={[kit.selfCentre, clearOfPost]}
           />
           {doc ? (
             <LinkAction
@@ -83,3 +84,5 @@ export function DocForm({
     </OpenForm>
   );
 }
+
+const clearOfPost = { marginVertical: spacing.xs, maxWidth: "100%" } as const;
