@@ -5,6 +5,7 @@ import { telegramArea } from "./account/telegramArea";
 import { analyticsArea } from "./analytics/analyticsArea";
 import { controlArea } from "./analytics/control/controlArea";
 import { hubArea } from "./analytics/hub/hubArea";
+import { salesArea } from "./analytics/sales/salesArea";
 import type { Area } from "./area";
 import { bookingsArea } from "./bookings/bookingsArea";
 import { consoleArea } from "./console/consoleArea";
@@ -37,6 +38,7 @@ export const areas: Area[] = [
   analyticsArea,
   controlArea,
   hubArea,
+  salesArea,
   bookingsArea,
   filesArea,
   posArea,

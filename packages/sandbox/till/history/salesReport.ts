@@ -112,7 +112,7 @@ function tableRows(checks: Order[]): TillSalesReport["tables"] {
     .sort((a, b) => b.total_minor - a.total_minor);
 }
 
-function shiftRow({ shift, orders }: TillDay): TillSalesReport["shifts"][number] {
+export function shiftRow({ shift, orders }: TillDay): TillSalesReport["shifts"][number] {
   const { cash_expected_minor: expected, cash_counted_minor: counted } = shift;
   return {
     ...shiftHead(shift),
