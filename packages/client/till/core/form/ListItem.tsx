@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { Text, View } from "react-native";
+import { amongRows } from "../../../ui/lists/amongRows";
 import { kit } from "./kitStyles";
 
 type ListItemProps = {
@@ -11,15 +12,26 @@ type ListItemProps = {
   actions?: ReactNode;
   /** its form or its question is open */
   active?: boolean;
+  /** how many rows the list has, where that may be hundreds */
+  among?: number;
   testID?: string;
   children?: ReactNode;
 };
 
 /** One record of a list, with room below it for its form. */
-export function ListItem({ title, tags, lines = NONE, actions, active = false, testID, children }: ListItemProps) {
+export function ListItem({
+  title,
+  tags,
+  lines = NONE,
+  actions,
+  active = false,
+  among = 0,
+  testID,
+  children,
+}: ListItemProps) {
   const meta = lines.filter(Boolean).join("\n");
   return (
-    <View testID={testID} style={[kit.item, active && kit.itemActive]}>
+    <View testID={testID} style={[kit.item, active ? kit.itemActive : amongRows(among)]}>
       <View style={kit.itemRow}>
         <View style={kit.itemBody}>
           <View style={kit.itemHead}>

@@ -60,7 +60,16 @@ function itemRow(item: TillStockItem, { ctx, stock, forms }: ItemCardProps) {
   const { open, locked, show, focus } = forms;
   const own = open === formOf(item) || open === movesOf(item) ? open : null;
   return (
-    <ItemRow key={item.id} ctx={ctx} item={item} open={own} locked={locked} show={show} focus={focus}>
+    <ItemRow
+      key={item.id}
+      ctx={ctx}
+      item={item}
+      among={stock.items.length}
+      open={own}
+      locked={locked}
+      show={show}
+      focus={focus}
+    >
       {own === null ? null : own === formOf(item) ? (
         <ItemForm ctx={ctx} forms={forms} name={own} kind={item.kind} item={item} items={stock.items} />
       ) : (

@@ -8,16 +8,17 @@ export const formOf = ({ id }: TillStockItem) => `item:${id}`;
 export const movesOf = ({ id }: TillStockItem) => `moves:${id}`;
 
 type ItemRowProps = TabProps &
-  Pick<OpenForms, "open" | "locked" | "show" | "focus"> & { item: TillStockItem; children: ReactNode };
+  Pick<OpenForms, "open" | "locked" | "show" | "focus"> & { item: TillStockItem; among: number; children: ReactNode };
 
 /** Kept from drawing anew: a stock may have hundreds of rows. */
-export const ItemRow = memo(function ItemRow({ ctx, item, open, locked, show, focus, children }: ItemRowProps) {
+export const ItemRow = memo(function ItemRow({ ctx, item, among, open, locked, show, focus, children }: ItemRowProps) {
   const { c } = ctx;
   const [form, moves] = [formOf(item), movesOf(item)];
   return (
     <ListItem
       title={item.name}
       active={open === form}
+      among={among}
       tags={
         <>
           {item.active ? item.low && <Tag label={c.stock.low} /> : <Tag label={c.stock.off} plate="neutral" />}
