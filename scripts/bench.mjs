@@ -1,5 +1,6 @@
 import { benchBookings } from "./bench/bookings.mjs";
 import { exceeded, launch } from "./bench/browser.mjs";
+import { benchEditors } from "./bench/editors.mjs";
 import { buildEmptyApplication } from "./bench/emptyApplication.mjs";
 import { benchFrame } from "./bench/frame.mjs";
 import { benchPos } from "./bench/pos.mjs";
@@ -14,6 +15,7 @@ const benches = Object.entries({
   signIn: benchSignIn,
   frame: benchFrame,
   bookings: benchBookings,
+  editors: benchEditors,
   pos: benchPos,
   till: benchTill,
   stock: benchStock,

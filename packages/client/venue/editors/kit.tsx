@@ -47,7 +47,7 @@ export function StatusPill({ label, tone }: Status) {
   );
 }
 
-type Move = Pick<Press, "label" | "disabled" | "onPress">;
+type Move = Pick<Press, "label" | "disabled" | "onPress" | "ref">;
 
 export function OrderButtons({ earlier, later, vertical = false }: { earlier: Move; later: Move; vertical?: boolean }) {
   return (
@@ -70,7 +70,7 @@ function OrderButton({ label, arrow, ...rest }: Move & { arrow: "↑" | "↓" | 
   );
 }
 
-type AvailabilityPillProps = Move & { available: boolean; text: string };
+type AvailabilityPillProps = Omit<Move, "ref"> & { available: boolean; text: string };
 
 /** A switch that lies on a dish's photo. */
 export function AvailabilityPill({ available, label, text, disabled = false, onPress }: AvailabilityPillProps) {

@@ -14,6 +14,7 @@ import { dotted, useEditorCopy } from "../copy/editorCopy";
 import { EditorRead } from "../EditorRead";
 import { PageHead, StatusPill } from "../kit";
 import { SwitchCard } from "../SwitchCard";
+import { useOpened } from "../useOpened";
 import { CuisineCard, FeaturesCard } from "./ChoiceCards";
 import { GuestPreview } from "./GuestPreview";
 import { PhotosCard, PhotoViewer } from "./PhotosCard";
@@ -28,7 +29,7 @@ export function ProfileEditor({ venue }: { venue: VorodazeVenue }) {
   const copy = useEditorCopy();
   const editor = useProfileEditor(venue);
   const { state, form } = editor;
-  const [opened, openPhoto] = useState<string | null>(null);
+  const [opened, openPhoto] = useOpened();
   const photo = form.photos.find(({ key }) => key === opened);
   const title = venue.analyticsOn ? copy.venueProfileTitle : copy.profileTitle;
 

@@ -95,7 +95,7 @@ export const kk: EditorCopy = {
   uploading: "Фото жүктелуде…",
   photoName: (n) => `${n}-фото`,
   cover: "Мұқаба",
-  hidden: "Жасырылған",
+  hidden: "Жасырын",
   fresh: "Жаңа",
   coverSuffix: " · мұқаба",
   hiddenSuffix: " · жасырылған",

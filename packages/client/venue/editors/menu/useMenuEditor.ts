@@ -1,5 +1,4 @@
 import { useQuery } from "@tanstack/react-query";
-import { useState } from "react";
 import type { MenuEditorState } from "../../../core/api/content";
 import { randomUuid } from "../../../core/http/randomUuid";
 import type { VorodazeVenue } from "../../../vorodaze/vorodazeVenue";
@@ -8,6 +7,7 @@ import { menuHistoryKey } from "../draftClient";
 import { getMenuEditor, menuEditorKey } from "../editorClient";
 import { usePhotoUpload } from "../media/usePhotoUpload";
 import { useEditorDesk } from "../useEditorDesk";
+import { useOpened } from "../useOpened";
 import { newDishForm, newDishId, uploadedPhoto } from "./menuForm";
 import { appendDish, findDish, updateDish } from "./menuMoves";
 import { useMenuEdits } from "./useMenuEdits";
@@ -44,7 +44,7 @@ export function useMenuEditor(venue: VorodazeVenue) {
   const form = useMenuEdits(desk, state, read.data !== undefined && !read.isFetching);
   const historyKey = menuHistoryKey(managerId, place.id);
   const steps = useMenuSteps(desk, state, form, historyKey);
-  const [openDish, setOpenDish] = useState<string | null>(null);
+  const [openDish, setOpenDish] = useOpened();
   const { sections, edit, kept } = form;
 
   const upload = usePhotoUpload(desk, "dish_photo", (mediaId, dishId) => {

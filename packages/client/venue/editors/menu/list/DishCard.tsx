@@ -1,7 +1,8 @@
-import { memo } from "react";
+import { memo, useEffect, useRef } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import type { PublishedDish } from "../../../../core/api/content";
 import { FocusPressable } from "../../../../ui/buttons/press";
+import { focusView } from "../../../../ui/focus";
 import { colors, radii, shadows, spacing, textStyle } from "../../../../ui/tokens";
 import { type EditorCopy, useEditorCopy } from "../../copy/editorCopy";
 import { AddPhotoArt, AvailabilityPill, Note, OrderButtons, SmallButton, Tag, type TagProps } from "../../kit";
@@ -9,7 +10,7 @@ import { PreviewImage } from "../../media/PreviewImage";
 import { dishChanged, type MenuDishForm } from "../menuForm";
 import { dishPrice, editorMoney } from "../prices";
 
-export type DishAction = "open" | "upload" | "earlier" | "later" | "available" | "soldOut";
+export type DishAction = "open" | "upload" | "earlier" | "later" | "available" | "soldOut" | "arrived";
 
 type DishCardProps = {
   dish: MenuDishForm;
@@ -20,6 +21,8 @@ type DishCardProps = {
   editable: boolean;
   first: boolean;
   last: boolean;
+  /** how it has just been moved */
+  moved: "earlier" | "later" | null;
   stopList: "open" | "waiting" | "closed";
   /** whose photo is on its way */
   upload: "idle" | "own" | "other";
@@ -38,10 +41,19 @@ function dishTag(dish: MenuDishForm, before: PublishedDish | undefined, { tag }:
 
 /** Every letter typed in the sheet makes a new list; without `memo` it would draw every mounted card. */
 export const DishCard = memo(function DishCard(props: DishCardProps) {
-  const { dish, before, width, editable, first, last, act } = props;
+  const { dish, before, width, editable, first, last, moved, act } = props;
   const copy = useEditorCopy();
   const label = dish.name.trim() || copy.newDish;
   const price = dishPrice(dish);
+  const earlier = useRef<View>(null);
+  const later = useRef<View>(null);
+
+  // In another line the card is mounted anew; the focus goes along, to the arrow that can go on.
+  useEffect(() => {
+    if (!moved) return;
+    focusView(last || (moved === "earlier" && !first) ? earlier : later);
+    act("arrived", dish.id);
+  }, [moved, first, last, act, dish.id]);
 
   return (
     <View testID={`dish-${dish.id}`} style={[styles.card, { width }, dish.deleted && styles.deleted]}>
@@ -73,8 +85,13 @@ export const DishCard = memo(function DishCard(props: DishCardProps) {
       {editable ? (
         <View style={styles.foot}>
           <OrderButtons
-            earlier={{ label: copy.dishUp(label), disabled: first, onPress: () => act("earlier", dish.id) }}
-            later={{ label: copy.dishDown(label), disabled: last, onPress: () => act("later", dish.id) }}
+            earlier={{
+              ref: earlier,
+              label: copy.dishUp(label),
+              disabled: first,
+              onPress: () => act("earlier", dish.id),
+            }}
+            later={{ ref: later, label: copy.dishDown(label), disabled: last, onPress: () => act("later", dish.id) }}
           />
           <SmallButton
             icon="pencil-outline"

@@ -56,18 +56,22 @@ export function SectionHead({ editor, view, section }: SectionHeadProps) {
               {title.trim() || "—"}
             </Text>
             <Tag label={String(countedDishes([section]))} />
+            {editable ? (
+              <View style={styles.order}>
+                <OrderButtons
+                  vertical
+                  earlier={{ label: copy.sectionUp(title), disabled: position === 0, onPress: () => move(-1) }}
+                  later={{
+                    label: copy.sectionDown(title),
+                    disabled: position === sections.length - 1,
+                    onPress: () => move(1),
+                  }}
+                />
+              </View>
+            ) : null}
           </View>
           {editable ? (
             <View style={styles.actions}>
-              <OrderButtons
-                vertical
-                earlier={{ label: copy.sectionUp(title), disabled: position === 0, onPress: () => move(-1) }}
-                later={{
-                  label: copy.sectionDown(title),
-                  disabled: position === sections.length - 1,
-                  onPress: () => move(1),
-                }}
-              />
               <TextAction icon="pencil-outline" label={copy.rename} onPress={() => view.setRenaming(key)} />
               {editor.state.direct && !deleted ? (
                 <TextAction
@@ -108,6 +112,7 @@ const styles = StyleSheet.create({
   head: { flex: 1, gap: spacing.sm, paddingTop: spacing.sm },
   name: { flexGrow: 1, flexShrink: 1, flexDirection: "row", alignItems: "center", gap: spacing.sm },
   title: { ...textStyle("figure", colors.ink, "700"), flexShrink: 1 },
+  order: { marginLeft: "auto" },
   deleted: { color: colors.muted, textDecorationLine: "line-through" },
   actions: { flexShrink: 1, flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: spacing.lg },
   renaming: { maxWidth: 560, flexDirection: "row", alignItems: "flex-end", gap: spacing.sm },

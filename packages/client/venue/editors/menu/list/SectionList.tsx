@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { FocusPressable } from "../../../../ui/buttons/press";
 import { formStyles } from "../../../../ui/formStyles";
@@ -27,12 +28,18 @@ export function SectionList({ editor, view, list, empty, cardWidth }: SectionLis
   const { state, live, editable, upload, desk, kept } = editor;
   const copy = useEditorCopy();
   const availability = useAvailability(desk);
+  const [moved, setMoved] = useState<{ id: string; way: "earlier" | "later" } | null>(null);
+
+  const move = (id: string, way: "earlier" | "later") => {
+    editor.edit((now) => moveDish(now, id, way === "later" ? 1 : -1));
+    setMoved({ id, way });
+  };
 
   const act = useLatest((action: DishAction, id: string) => {
     if (action === "open") editor.setOpenDish(id);
     else if (action === "upload") void upload.start(id);
-    else if (action === "earlier" || action === "later")
-      editor.edit((now) => moveDish(now, id, action === "later" ? 1 : -1));
+    else if (action === "earlier" || action === "later") move(id, action);
+    else if (action === "arrived") setMoved(null);
     else availability.send({ id, available: action === "available" });
   });
 
@@ -71,6 +78,7 @@ export function SectionList({ editor, view, list, empty, cardWidth }: SectionLis
               editable={editable}
               first={dish === section.items[0]}
               last={dish === section.items.at(-1)}
+              moved={moved?.id === dish.id ? moved.way : null}
               stopList={
                 !state.stop_list_editable ? "closed" : availability.pending || kept.unresolved ? "waiting" : "open"
               }
