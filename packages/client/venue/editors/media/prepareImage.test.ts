@@ -3,7 +3,7 @@ import { prepareImage } from "./prepareImage";
 
 jest.mock("./decodeImage");
 
-const sized = (size: number) => new Blob([new Uint8Array(size)]);
+const sized = (size: number) => new Blob(["x".repeat(size)]);
 const file = (name: string, type: string, size = 10) => new File([sized(size)], name, { type });
 
 /** A picture whose JPEG weighs what `bytes` says for a width. */

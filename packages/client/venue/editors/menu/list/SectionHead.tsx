@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from "react-native";
 import { heading } from "../../../../ui/a11y";
 import { Field } from "../../../../ui/fields/Field";
 import { formStyles } from "../../../../ui/formStyles";
-import { colors, spacing, textStyle } from "../../../../ui/tokens";
+import { colors, radii, spacing, textStyle } from "../../../../ui/tokens";
 import { useEditorCopy } from "../../copy/editorCopy";
 import { Note, OrderButtons, SmallButton, Tag, TextAction } from "../../kit";
 import { countedDishes, type MenuSectionForm } from "../menuForm";
@@ -114,7 +114,16 @@ const styles = StyleSheet.create({
   title: { ...textStyle("figure", colors.ink, "700"), flexShrink: 1 },
   order: { marginLeft: "auto" },
   deleted: { color: colors.muted, textDecorationLine: "line-through" },
-  actions: { flexShrink: 1, flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: spacing.lg },
+  actions: {
+    flexShrink: 1,
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    columnGap: spacing.md,
+    paddingHorizontal: spacing.md,
+    borderRadius: radii.control,
+    backgroundColor: colors.surface,
+  },
   renaming: { maxWidth: 560, flexDirection: "row", alignItems: "flex-end", gap: spacing.sm },
   field: { flex: 1 },
   input: { backgroundColor: colors.surface },

@@ -56,7 +56,7 @@ export function DishPhoto({ dish, before, token, wide, editable, uploading, onUp
         </FocusPressable>
       )}
       {editable && dish.hasPhoto ? (
-        <View style={formStyles.itemRow}>
+        <View style={styles.actions}>
           <SmallButton
             variant="light"
             icon="pencil-outline"
@@ -100,6 +100,15 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderStyle: "dashed",
     borderColor: colors.subtle,
+    backgroundColor: colors.surface,
+  },
+  actions: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    justifyContent: "space-evenly",
+    columnGap: spacing.sm,
+    borderRadius: radii.control,
     backgroundColor: colors.surface,
   },
   centred: { textAlign: "center" },
