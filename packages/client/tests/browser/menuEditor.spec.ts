@@ -54,7 +54,7 @@ test("dishes and sections are added, moved, deleted and restored, published at o
   await button(page, "Удалить категорию «Салаты и закуски»").click();
   await button(page, "Вернуть категорию «Салаты и закуски»").click();
   await button(page, "Категория «Салаты и закуски» ниже").click();
-  await expect(page.getByRole("heading", { level: 2 }).first()).toHaveText("Супы");
+  await expect(page.getByTestId("menu-sections").getByRole("heading").first()).toHaveText("Супы");
 
   await page.getByTestId("menu-add-section").click();
   await expect(page.getByLabel("Название категории")).toBeFocused();

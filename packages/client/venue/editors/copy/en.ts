@@ -216,6 +216,7 @@ export const en: EditorCopy = {
   submittedTitle: "Menu on review",
   submittedHint: "Guests see the previous menu. We don't promise a review time.",
   summary: {
+    reordered: "new order",
     added: (n) => counted(n, "new dish", "new dishes"),
     changed: (n) => counted(n, "edit", "edits"),
     moved: (n) => counted(n, "move", "moves"),
@@ -300,4 +301,15 @@ export const en: EditorCopy = {
     unreadable: "Couldn't open the file as a photo. Choose a JPG, PNG or WebP.",
     too_large: tooLarge,
   },
+
+  railLabel: "Cabinet sections",
+  railHome: "Cabinet",
+  railProfile: "Profile",
+  railMenu: "Menu",
+  branchPicker: "Branch",
+  pickPlace: "Choose a restaurant in the cabinet.",
+  reload: "Reload",
+  view: "Details",
+  branchesCount: (n) => counted(n, "branch", "branches"),
+  dishOrder: (dish) => `Order: ${dish}`,
 };

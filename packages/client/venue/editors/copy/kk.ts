@@ -216,6 +216,7 @@ export const kk: EditorCopy = {
   submittedTitle: "Мәзір тексеруде",
   submittedHint: "Қонақтар бұрынғы мәзірді көреді. Тексеру мерзіміне уәде бермейміз.",
   summary: {
+    reordered: "жаңа рет",
     added: (n) => `${n} жаңа тағам`,
     changed: (n) => `${n} түзету`,
     moved: (n) => `${n} ауыстырылды`,
@@ -300,4 +301,15 @@ export const kk: EditorCopy = {
     unreadable: "Файлды фото ретінде ашу мүмкін болмады. JPG, PNG немесе WebP таңдаңыз.",
     too_large: tooLarge,
   },
+
+  railLabel: "Кабинет бөлімдері",
+  railHome: "Кабинет",
+  railProfile: "Профиль",
+  railMenu: "Мәзір",
+  branchPicker: "Филиал",
+  pickPlace: "Кабинетте мейрамхананы таңдаңыз.",
+  reload: "Жаңарту",
+  view: "Толығырақ",
+  branchesCount: (n) => `${n} филиал`,
+  dishOrder: (dish) => `Реті: ${dish}`,
 };

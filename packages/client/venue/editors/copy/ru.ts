@@ -219,6 +219,7 @@ export const ru = {
   submittedTitle: "Меню на проверке",
   submittedHint: "Гости видят прежнее меню. Срок проверки не обещаем.",
   summary: {
+    reordered: "новый порядок",
     added: (n: number) => counted(n, "новое блюдо", "новых блюда", "новых блюд"),
     changed: (n: number) => counted(n, "правка", "правки", "правок"),
     moved: (n: number) => counted(n, "перенос", "переноса", "переносов"),
@@ -303,4 +304,16 @@ export const ru = {
     unreadable: "Не получилось открыть файл как фото. Выберите JPG, PNG или WebP.",
     too_large: tooLarge,
   },
+
+  // No screen shows these at present.
+  railLabel: "Разделы кабинета",
+  railHome: "Кабинет",
+  railProfile: "Профиль",
+  railMenu: "Меню",
+  branchPicker: "Филиал",
+  pickPlace: "Выберите ресторан в кабинете.",
+  reload: "Обновить",
+  view: "Подробнее",
+  branchesCount: (n: number) => counted(n, "филиал", "филиала", "филиалов"),
+  dishOrder: (dish: string) => `Порядок: ${dish}`,
 };
