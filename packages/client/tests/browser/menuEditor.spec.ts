@@ -60,7 +60,6 @@ test("dishes and sections are added, moved, deleted and restored, published at o
   await expect(page.getByLabel("Название категории")).toBeFocused();
   await page.keyboard.type("Завтраки");
   await page.keyboard.press("Enter");
-  await button(page, "Завтраки, 0").click();
   await page.getByTestId("menu-add-dish").click();
   await page.getByTestId("dish-name").fill("Омлет");
   await done(page);

@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState } from "react";
-import { type ScrollView, StyleSheet, View } from "react-native";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
 import { formStyles } from "../../../ui/formStyles";
 import { useListWindow } from "../../../ui/lists/useListWindow";
 import { PageScroll } from "../../../ui/PageScroll";
@@ -20,27 +20,17 @@ export function MenuPage({ editor, venue }: { editor: MenuEditorModel; venue: Vo
   const { state, sections, editable, desk } = editor;
   const copy = useEditorCopy();
   const view = useMenuView(sections);
-  const scroller = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
   const { columns, cardWidth } = menuGrid(width);
   const rows = width > 0 ? menuRows(sections, { filter: view.filter, search: view.search, columns, editable }) : [];
   const list = useListWindow(`${view.filter} ${view.search} ${columns}`, rows, ROWS_AT_A_TIME);
 
-  // A new section stands at the very end, where nothing is mounted: go down until its title field has come.
-  const [sought, setSought] = useState<string | null>(null);
-  const far = rows.some(({ id }) => id === sought) && !list.items.some(({ id }) => id === sought);
-  if (sought && !far) setSought(null);
-  const { below } = list.window;
-  const scrolled = list.scrolled;
-  useEffect(() => {
-    if (far) scroller.current?.scrollTo({ y: scrolled() + below, animated: false });
-  }, [far, below, scrolled]);
-
   const addSection = () => {
     const key = editor.addSection();
     view.setSearch("");
     view.setRenaming(key);
-    setSought(key);
+    // The end of a long menu is not mounted, and how far away it is can only be guessed: show the new section alone.
+    if (view.filter === "all" && list.window.to < rows.length) view.setFilter(key);
   };
   const addDish = () => {
     const section =
@@ -50,7 +40,7 @@ export function MenuPage({ editor, venue }: { editor: MenuEditorModel; venue: Vo
 
   const savedDraft = !editor.edits && state.request?.status === "draft" ? state.request : null;
   return (
-    <PageScroll wide ref={scroller} {...list.scroll} style={styles.page}>
+    <PageScroll wide {...list.scroll} style={styles.page}>
       <View {...list.head} style={formStyles.stack}>
         <MenuHead editor={editor} venue={venue} onAddSection={addSection} onAddDish={addDish} />
         {state.pos_managed ? null : <MenuBar editor={editor} view={view} />}
