@@ -1,0 +1,39 @@
+import type { ReactNode } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { heading } from "../../../ui/a11y";
+import { IconButton } from "../../../ui/buttons/IconButton";
+import { BottomSheet } from "../../../ui/sheets/BottomSheet";
+import { colors, spacing } from "../../../ui/tokens";
+import { kit } from "../kit";
+
+type SheetProps = { title: string; close: string; onClose: () => void; testID?: string; children: ReactNode };
+
+/** Open while it is drawn. */
+export function Sheet({ title, close, onClose, testID, children }: SheetProps) {
+  const head = (
+    <View style={styles.head}>
+      <Text {...heading(2)} style={[kit.answer, kit.grow]}>
+        {title}
+      </Text>
+      <IconButton icon="close" label={close} onPress={onClose} testID="analytics-sheet-close" style={styles.close} />
+    </View>
+  );
+  return (
+    <BottomSheet label={title} onClose={onClose} scrimID="analytics-sheet-scrim" height="86%" head={head} style={styles.sheet} testID={testID}>
+      {children}
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { backgroundColor: colors.background },
+  head: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: spacing.md,
+    paddingHorizontal: spacing.xl,
+    paddingTop: spacing.lg,
+    paddingBottom: spacing.xs,
+  },
+  close: { backgroundColor: colors.surfaceTertiary },
+});

@@ -1,0 +1,39 @@
+import type { Ref } from "react";
+import { StyleSheet, type View } from "react-native";
+import { CompactButton } from "../../../ui/buttons/CompactButton";
+import { TextButton, type TextButtonProps } from "../../../ui/buttons/TextButton";
+import { spacing } from "../../../ui/tokens";
+
+type ButtonProps = {
+  label: string;
+  /** spoken in place of the label */
+  said?: string;
+  onPress: () => void;
+  small?: boolean;
+  disabled?: boolean;
+  testID?: string;
+  buttonRef?: Ref<View>;
+};
+
+function FilledButton({ said, small, buttonRef, ...button }: ButtonProps & { tone: "primary" | "soft" }) {
+  return (
+    <CompactButton {...button} ref={buttonRef} accessibilityLabel={said} style={[small && styles.small, button.disabled && styles.disabled]} />
+  );
+}
+
+export function MainButton(props: ButtonProps) {
+  return <FilledButton {...props} tone="primary" />;
+}
+
+export function QuietButton(props: ButtonProps) {
+  return <FilledButton {...props} tone="soft" />;
+}
+
+export function LinkAction(props: Omit<TextButtonProps, "underlined">) {
+  return <TextButton {...props} underlined />;
+}
+
+const styles = StyleSheet.create({
+  small: { paddingHorizontal: spacing.md - 2 },
+  disabled: { opacity: 0.4 },
+});

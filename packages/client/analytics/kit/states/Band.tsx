@@ -1,0 +1,33 @@
+import { StyleSheet, Text, View } from "react-native";
+import { AppIcon } from "../../../ui/icons/AppIcon";
+import { colors, radii, spacing, textStyle } from "../../../ui/tokens";
+import { QuietButton } from "../parts/buttons";
+
+type BandProps = { text: string; action?: { label: string; onPress: () => void }; testID?: string };
+
+export function Band({ text, action, testID }: BandProps) {
+  return (
+    <View testID={testID} style={styles.band}>
+      <AppIcon name="information-outline" size={22} color={colors.warningText} />
+      <Text accessibilityRole="alert" style={styles.text}>
+        {text}
+      </Text>
+      {action ? <QuietButton small {...action} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: spacing.sm,
+    paddingHorizontal: spacing.md,
+    paddingVertical: spacing.sm,
+    borderRadius: radii.control,
+    borderWidth: 1,
+    borderColor: colors.warning,
+    backgroundColor: colors.warningSoft,
+  },
+  text: { ...textStyle("meta"), flex: 1 },
+});
