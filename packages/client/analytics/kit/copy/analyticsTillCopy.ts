@@ -1,0 +1,15 @@
+import type { Locale } from "../../../core/i18n/locale";
+import { tillEn } from "./tillEn";
+import { tillKk } from "./tillKk";
+import { tillRu } from "./tillRu";
+
+const ru = { ...tillRu };
+
+export type AnalyticsTillCopy = typeof ru;
+
+/** The words of the pages that the till feeds, put together from one file to an area and language. */
+export const vorodazeAnalyticsTillCopy: Record<Locale, AnalyticsTillCopy> = {
+  ru,
+  kk: { ...tillKk },
+  en: { ...tillEn },
+};

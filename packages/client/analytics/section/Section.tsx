@@ -1,0 +1,83 @@
+import { Fragment, useState } from "react";
+import { useI18n } from "../../core/i18n/I18nProvider";
+import { PageScroll } from "../../ui/PageScroll";
+import { useLayout } from "../../ui/useLayout";
+import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
+import { vorodazeAnalyticsCopy } from "../kit/copy/analyticsCopy";
+import { vorodazeAnalyticsTillCopy } from "../kit/copy/analyticsTillCopy";
+import type { AnalyticsFrame, HelpKey } from "../kit/frame";
+import { kit } from "../kit/kit";
+import { almatyDay } from "../kit/period/periods";
+import { FailedState } from "../kit/states/FailedState";
+import { HelpSheet } from "../kit/states/HelpSheet";
+import { Skeleton } from "../kit/states/Skeleton";
+import { usePullToRefresh } from "../kit/usePullToRefresh";
+import { type ChosenPage, chosenPage } from "./chosenPage";
+import { SectionTabs } from "./SectionTabs";
+import { useSectionRoute } from "./useSectionRoute";
+import { useSections } from "./useSections";
+
+const CLOSED = { open: false };
+
+export function Section({ venue }: { venue: VorodazeVenue }) {
+  const { locale } = useI18n();
+  const { sideNav, width } = useLayout();
+  const [helpTopic, setHelpTopic] = useState<HelpKey | null>(null);
+  const refreshControl = usePullToRefresh(venue);
+  const { data, error, isPaused, refetch } = useSections(venue);
+  const sections = data && (data.sections ?? []);
+  const today = data ? almatyDay(data.generated_at) : "";
+  const route = useSectionRoute(venue, today);
+  const frame = useFrame(venue, locale, today, setHelpTopic, route.openCard);
+
+  const waiting = (): ChosenPage => ({
+    page:
+      error || isPaused ? (
+        <FailedState frame={frame} error={error} paused={isPaused} retry={() => void refetch()} />
+      ) : (
+        <Skeleton label={frame.copy.loading} />
+      ),
+  });
+  const access = sections?.find(({ id }) => id === route.tab)?.access ?? CLOSED;
+  const { page, subPage } = sections ? chosenPage(frame, route, access) : waiting();
+
+  return (
+    <>
+      {/* A sub-page starts at its top, and nothing chosen on one stands on the next. */}
+      <PageScroll
+        key={subPage ? `${route.view} ${route.id}` : "tabs"}
+        wide
+        testID="vorodaze-analytics"
+        refreshControl={refreshControl}
+        column={{ style: sideNav ? kit.wideContent : kit.phoneContent }}
+      >
+        {subPage ? null : (
+          <SectionTabs
+            copy={frame.copy}
+            sections={sections}
+            tab={route.tab}
+            wide={sideNav}
+            tight={width < 375}
+            hideRole={venue.reportsOnly}
+            onChoose={route.chooseTab}
+          />
+        )}
+        <Fragment key={route.tab}>{page}</Fragment>
+      </PageScroll>
+      {helpTopic ? <HelpSheet frame={frame} topic={helpTopic} onClose={() => setHelpTopic(null)} /> : null}
+    </>
+  );
+}
+
+/** On its own, so that the frame stays the same record while its fields do: every card takes it. */
+function useFrame(
+  venue: VorodazeVenue,
+  locale: AnalyticsFrame["locale"],
+  today: string,
+  openHelp: AnalyticsFrame["openHelp"],
+  openCard: AnalyticsFrame["openCard"],
+): AnalyticsFrame {
+  "use memo";
+  const copy = vorodazeAnalyticsCopy[locale];
+  return { venue, copy, words: vorodazeAnalyticsTillCopy[locale], locale, today, openHelp, openCard };
+}
