@@ -21,6 +21,6 @@ export function useOpener(key: string) {
   return [ref, () => rememberOpener(key)] as const;
 }
 
-function rememberOpener(key: string): void {
+export function rememberOpener(key: string): void {
   lastOpener = key;
 }

@@ -14,5 +14,7 @@ export function usePullToRefresh({ managerId, place }: VorodazeVenue) {
     await client.refetchQueries({ queryKey: analyticsKeys.place(managerId, place.id) });
     setRefreshing(false);
   };
-  return <RefreshControl refreshing={refreshing} onRefresh={refresh} colors={[colors.accent]} tintColor={colors.accent} />;
+  return (
+    <RefreshControl refreshing={refreshing} onRefresh={refresh} colors={[colors.accent]} tintColor={colors.accent} />
+  );
 }

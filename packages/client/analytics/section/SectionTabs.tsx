@@ -22,7 +22,12 @@ type SectionTabsProps = {
 export function SectionTabs({ copy, sections, tab, wide, tight, ownerLock, hideRole, onChoose }: SectionTabsProps) {
   const type = wide ? "button" : tight ? "tileLabel" : "meta";
   return (
-    <View role="navigation" accessibilityLabel={copy.tabsLabel} testID="analytics-tabs" style={[styles.band, wide && styles.hugging]}>
+    <View
+      role="navigation"
+      accessibilityLabel={copy.tabsLabel}
+      testID="analytics-tabs"
+      style={[styles.band, wide && styles.hugging]}
+    >
       {tabEntries(sections, hideRole).map(({ id, ownersOnly }) => {
         const selected = id === tab;
         const locked = ownersOnly && Boolean(ownerLock);
@@ -47,7 +52,13 @@ export function SectionTabs({ copy, sections, tab, wide, tight, ownerLock, hideR
 }
 
 const styles = StyleSheet.create({
-  band: { flexDirection: "row", padding: 2, borderRadius: radii.control + 2, backgroundColor: colors.surface, ...shadows.card },
+  band: {
+    flexDirection: "row",
+    padding: 2,
+    borderRadius: radii.control + 2,
+    backgroundColor: colors.surface,
+    ...shadows.card,
+  },
   hugging: { alignSelf: "flex-start", maxWidth: "100%" },
   tab: {
     minHeight: 44,

@@ -25,7 +25,14 @@ export const askOf = (shift: string | null, span: AnalyticsSpan | null): PeriodA
 /** The main page of a tab, with the period that it was left on. */
 export function tabParams(tab: AnalyticsTab, reportsOnly: boolean, period: PeriodParams = NO_PERIOD): SectionParams {
   const isDefault = tab === "guests" && !reportsOnly;
-  return { tab: isDefault ? undefined : tab, ...period, view: undefined, day: undefined, id: undefined, finding: undefined };
+  return {
+    tab: isDefault ? undefined : tab,
+    ...period,
+    view: undefined,
+    day: undefined,
+    id: undefined,
+    finding: undefined,
+  };
 }
 
 /** Products and suppliers are bound to no period. */

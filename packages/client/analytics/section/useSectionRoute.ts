@@ -7,7 +7,15 @@ import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
 import { type PeriodAsk, readSpan } from "../kit/period/periods";
 import type { CardTarget, ControlTarget, FindTarget } from "../kit/targets";
 import { forgetReturn } from "../kit/useOpener";
-import { askOf, cardParams, currentTab, type PeriodParams, periodParams, type SectionParams, tabParams } from "./sectionRoute";
+import {
+  askOf,
+  cardParams,
+  currentTab,
+  type PeriodParams,
+  periodParams,
+  type SectionParams,
+  tabParams,
+} from "./sectionRoute";
 
 export type SectionRoute = ReturnType<typeof useSectionRoute>;
 
@@ -53,7 +61,8 @@ export function useSectionRoute(venue: VorodazeVenue, today: Day) {
     setDay: (day: Day | null) => rewrite({ day: day ?? undefined }),
     setQuery: (q: string) => rewrite({ q: q || undefined }),
     openPage: (view: string) => push({ ...periodParams(ask), view }),
-    openControl: ({ view, id, finding }: ControlTarget) => push({ view, id: id ?? undefined, finding: finding ?? undefined }),
+    openControl: ({ view, id, finding }: ControlTarget) =>
+      push({ view, id: id ?? undefined, finding: finding ?? undefined }),
     openCard,
     openHub,
     go: (target: FindTarget) => {

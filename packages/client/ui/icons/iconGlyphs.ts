@@ -27,6 +27,7 @@ export const iconGlyphs = {
   "checkbox-blank-circle-outline": 0xf0130,
   "checkbox-marked-circle": 0xf0133,
   "chevron-down": 0xf0140,
+  "chevron-left": 0xf0141,
   "chevron-right": 0xf0142,
   "chevron-up": 0xf0143,
   circle: 0xf0765,

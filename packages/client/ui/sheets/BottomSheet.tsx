@@ -1,5 +1,5 @@
 import { type ReactNode, useLayoutEffect, useRef } from "react";
-import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View, type ViewStyle } from "react-native";
 import { focusWebHeading } from "../focus";
 import { useSheetInset } from "../insets";
 import { colors, radii, spacing } from "../tokens";
@@ -15,6 +15,9 @@ export type BottomSheetProps = {
   /** the most that the sheet may take of the window */
   height?: `${number}%`;
   slide?: boolean;
+  /** stays in reach above the scrolling content */
+  head?: ReactNode;
+  style?: ViewStyle;
   /** stays in reach below the scrolling content */
   footer?: ReactNode;
   testID?: string;
@@ -37,7 +40,7 @@ export function BottomSheet({ label, onClose, slide = false, ...panel }: BottomS
 
 // Inside the window, whose insets differ from the page's.
 function Panel(props: Omit<BottomSheetProps, "label" | "slide">) {
-  const { onClose, scrimID, height = "90%", footer, testID, children } = props;
+  const { onClose, scrimID, height = "90%", head, footer, style, testID, children } = props;
   const { sideNav } = useLayout();
   const inset = useSheetInset();
   const sheet = useRef<View>(null);
@@ -50,7 +53,12 @@ function Panel(props: Omit<BottomSheetProps, "label" | "slide">) {
         {scrimID ? (
           <Pressable aria-hidden tabIndex={-1} testID={scrimID} onPress={onClose} style={StyleSheet.absoluteFill} />
         ) : null}
-        <View ref={sheet} testID={testID} style={[styles.sheet, { maxHeight: height }, sideNav && wideDialog.sheet]}>
+        <View
+          ref={sheet}
+          testID={testID}
+          style={[styles.sheet, { maxHeight: height }, sideNav && wideDialog.sheet, style]}
+        >
+          {head}
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.content, !footer && foot]}>
             {children}
           </ScrollView>

@@ -30,7 +30,12 @@ export function Bars({ points, chosen, onChoose, label, size = "chart", testID }
   const twoLines = points.length > 7 && points.some(({ axis }) => axis?.includes(" "));
   return (
     <View>
-      <View role="group" accessibilityLabel={label} testID={testID} style={[styles.row, { height: HEIGHTS[size][sideNav ? 1 : 0], marginHorizontal: -gap / 2 }]}>
+      <View
+        role="group"
+        accessibilityLabel={label}
+        testID={testID}
+        style={[styles.row, { height: HEIGHTS[size][sideNav ? 1 : 0], marginHorizontal: -gap / 2 }]}
+      >
         {points.map((point) => (
           <Bar
             key={point.key}
@@ -74,7 +79,13 @@ function Bar({ point, height, gap, top, axis, twoLines, chosen, onChoose, testID
   const { key, value, missing, said } = point;
   const mark = value === 0 ? styles.zero : value == null && missing ? styles[missing] : null;
   return (
-    <Pressable {...selectionButton(chosen)} accessibilityLabel={said} onPress={() => onChoose(key)} testID={testID} style={styles.bar}>
+    <Pressable
+      {...selectionButton(chosen)}
+      accessibilityLabel={said}
+      onPress={() => onChoose(key)}
+      testID={testID}
+      style={styles.bar}
+    >
       {top === null ? null : (
         <Text numberOfLines={1} style={[styles.label, styles.top, chosen && styles.chosenLabel]}>
           {top}
@@ -82,7 +93,11 @@ function Bar({ point, height, gap, top, axis, twoLines, chosen, onChoose, testID
       )}
       <View style={[styles.slot, { paddingHorizontal: gap / 2 }]}>
         <View style={[styles.track, chosen && styles.chosenTrack, mark]}>
-          {height > 0 ? <View style={[styles.fill, gap < 4 && styles.slim, chosen && styles.chosenFill, { height: `${height}%` }]} /> : null}
+          {height > 0 ? (
+            <View
+              style={[styles.fill, gap < 4 && styles.slim, chosen && styles.chosenFill, { height: `${height}%` }]}
+            />
+          ) : null}
         </View>
       </View>
       {axis === null ? null : (
@@ -98,7 +113,14 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row" },
   bar: { flex: 1, minWidth: 0 },
   slot: { flex: 1, alignItems: "center" },
-  track: { flex: 1, width: "100%", maxWidth: 56, justifyContent: "flex-end", borderTopLeftRadius: 6, borderTopRightRadius: 6 },
+  track: {
+    flex: 1,
+    width: "100%",
+    maxWidth: 56,
+    justifyContent: "flex-end",
+    borderTopLeftRadius: 6,
+    borderTopRightRadius: 6,
+  },
   chosenTrack: { backgroundColor: colors.surfaceSecondary },
   fill: { borderTopLeftRadius: 6, borderTopRightRadius: 6, backgroundColor: colors.accent },
   slim: { borderTopLeftRadius: 3, borderTopRightRadius: 3 },

@@ -13,7 +13,14 @@ export function Figures({ items, missing }: { items: readonly FigureItem[]; miss
   return (
     <View style={styles.row}>
       {items.map(({ key, value, label }, index) => (
-        <View key={key} style={[styles.cell, index > 0 && [styles.ruled, { paddingLeft: space }], index < items.length - 1 && { paddingRight: space }]}>
+        <View
+          key={key}
+          style={[
+            styles.cell,
+            index > 0 && [styles.ruled, { paddingLeft: space }],
+            index < items.length - 1 && { paddingRight: space },
+          ]}
+        >
           <View style={styles.slot}>
             {value === null ? (
               <Text style={kit.meta}>{missing}</Text>

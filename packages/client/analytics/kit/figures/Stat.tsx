@@ -17,9 +17,22 @@ export function Stat({ label, value, roomy, testID }: Figure & { roomy?: boolean
   );
 }
 
-export function StatButton({ label, value, said, on, onPress, testID }: Figure & { said: string; on: boolean; onPress: () => void }) {
+export function StatButton({
+  label,
+  value,
+  said,
+  on,
+  onPress,
+  testID,
+}: Figure & { said: string; on: boolean; onPress: () => void }) {
   return (
-    <FocusPressable {...selectionButton(on)} accessibilityLabel={said} onPress={onPress} testID={testID} style={[styles.tile, on && styles.on]}>
+    <FocusPressable
+      {...selectionButton(on)}
+      accessibilityLabel={said}
+      onPress={onPress}
+      testID={testID}
+      style={[styles.tile, on && styles.on]}
+    >
       <Text style={styles.value}>{value}</Text>
       <Text style={styles.label}>{label}</Text>
     </FocusPressable>

@@ -14,14 +14,28 @@ export function Art({ name, size }: { name: ArtName; size: number }) {
           <Path d="M21 33V13l3.7 2 3.6-2 3.7 2 3.7-2 3.6 2 3.7-2v20z" fill={colors.surface} />
           <Path d="M26 21h12M26 26h7" stroke={colors.subtle} strokeWidth={2} strokeLinecap="round" />
           <Rect x={13} y={31} width={38} height={20} rx={6} fill={colors.accent} />
-          <Path d="M20 38h.1M26 38h.1M20 44h.1M26 44h.1" stroke={colors.surface} strokeWidth={3.5} strokeLinecap="round" />
+          <Path
+            d="M20 38h.1M26 38h.1M20 44h.1M26 44h.1"
+            stroke={colors.surface}
+            strokeWidth={3.5}
+            strokeLinecap="round"
+          />
           <Rect x={33} y={36} width={13} height={10} rx={3} fill={colors.brandDark} />
         </G>
       ) : (
         <G>
           <Rect width={64} height={64} rx={18} fill={colors.sky} />
           <Circle cx={32} cy={32} r={14} fill="none" stroke={colors.surface} strokeWidth={10} />
-          <Circle cx={32} cy={32} r={14} fill="none" stroke={colors.warning} strokeWidth={10} strokeDasharray="11 11" strokeDashoffset={16.5} />
+          <Circle
+            cx={32}
+            cy={32}
+            r={14}
+            fill="none"
+            stroke={colors.warning}
+            strokeWidth={10}
+            strokeDasharray="11 11"
+            strokeDashoffset={16.5}
+          />
           <Circle cx={32} cy={32} r={19} fill="none" stroke={colors.warning} strokeWidth={1.5} />
           <Circle cx={32} cy={32} r={9} fill="none" stroke={colors.warning} strokeWidth={1.5} />
         </G>

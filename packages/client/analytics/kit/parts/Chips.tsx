@@ -17,7 +17,14 @@ export function Chips<Id extends string>({ label, items, chosen, onChoose, testI
   return (
     <View role="group" accessibilityLabel={label} testID={testID} style={kit.wrapRow}>
       {items.map(({ id, ...chip }) => (
-        <Pill key={id} {...chip} selected={id === chosen} onPress={() => onChoose(id)} testID={testID && `${testID}-${id}`} style={styles.chip} />
+        <Pill
+          key={id}
+          {...chip}
+          selected={id === chosen}
+          onPress={() => onChoose(id)}
+          testID={testID && `${testID}-${id}`}
+          style={styles.chip}
+        />
       ))}
     </View>
   );

@@ -14,6 +14,13 @@ export function LockMark({ on }: { on: boolean }) {
 
 const styles = StyleSheet.create({
   lock: { width: 8, alignItems: "center" },
-  shackle: { width: 6, height: 4, borderWidth: 1.5, borderBottomWidth: 0, borderTopLeftRadius: 3, borderTopRightRadius: 3 },
+  shackle: {
+    width: 6,
+    height: 4,
+    borderWidth: 1.5,
+    borderBottomWidth: 0,
+    borderTopLeftRadius: 3,
+    borderTopRightRadius: 3,
+  },
   body: { width: 8, height: 6, borderRadius: 1.5 },
 });

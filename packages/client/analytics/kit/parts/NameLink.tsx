@@ -7,7 +7,14 @@ type NameLinkProps = { name: string; label?: string; onPress: () => void; strong
 
 export function NameLink({ name, label, onPress, strong, testID }: NameLinkProps) {
   return (
-    <FocusPressable accessibilityRole="button" accessibilityLabel={label ?? name} hitSlop={7} onPress={onPress} testID={testID} style={styles.link}>
+    <FocusPressable
+      accessibilityRole="button"
+      accessibilityLabel={label ?? name}
+      hitSlop={7}
+      onPress={onPress}
+      testID={testID}
+      style={styles.link}
+    >
       <Text style={[strong ? kit.strong : kit.body, styles.name]}>{name}</Text>
     </FocusPressable>
   );

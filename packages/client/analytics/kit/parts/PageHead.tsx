@@ -1,9 +1,8 @@
 import { StyleSheet, Text, View } from "react-native";
-import { heading } from "../../../ui/a11y";
 import { FocusPressable } from "../../../ui/buttons/press";
 import { AppIcon } from "../../../ui/icons/AppIcon";
+import { PageHeading } from "../../../ui/text/PageHeading";
 import { colors, radii, spacing, textStyle } from "../../../ui/tokens";
-import { useHeadingFocus as useFocusedHeading } from "../../../ui/useHeadingFocus";
 import { useLayout } from "../../../ui/useLayout";
 import { kit } from "../kit";
 import { useEscapeBack } from "../useEscapeBack";
@@ -14,20 +13,23 @@ export type PageHeadProps = { back: string; eyebrow: string; title: string; help
 /** The head of a sub-page. In the browser its title takes the focus on arrival, and Escape leads back. */
 export function PageHead({ back, eyebrow, title, help, onBack }: PageHeadProps) {
   const { width } = useLayout();
-  const titleRef = useFocusedHeading();
   // An open sheet takes its own Escape first.
   useEscapeBack(true, onBack);
   return (
     <View>
-      <FocusPressable accessibilityRole="button" accessibilityLabel={back} onPress={onBack} testID="analytics-back" style={styles.back}>
+      <FocusPressable
+        accessibilityRole="button"
+        accessibilityLabel={back}
+        onPress={onBack}
+        testID="analytics-back"
+        style={styles.back}
+      >
         <AppIcon name="chevron-left" size={22} />
         <Text style={textStyle("button")}>{back}</Text>
       </FocusPressable>
       <Text style={kit.subhead}>{eyebrow}</Text>
       <View style={styles.titleRow}>
-        <Text ref={titleRef} {...heading(1)} style={[width < 375 ? styles.tightTitle : styles.title, kit.grow]}>
-          {title}
-        </Text>
+        <PageHeading style={[width < 375 ? styles.tightTitle : styles.title, kit.grow]}>{title}</PageHeading>
         {help ? <HelpButton {...help} /> : null}
       </View>
     </View>

@@ -19,7 +19,15 @@ export function Sheet({ title, close, onClose, testID, children }: SheetProps) {
     </View>
   );
   return (
-    <BottomSheet label={title} onClose={onClose} scrimID="analytics-sheet-scrim" height="86%" head={head} style={styles.sheet} testID={testID}>
+    <BottomSheet
+      label={title}
+      onClose={onClose}
+      scrimID="analytics-sheet-scrim"
+      height="86%"
+      head={head}
+      style={styles.sheet}
+      testID={testID}
+    >
       {children}
     </BottomSheet>
   );

@@ -17,7 +17,12 @@ type ButtonProps = {
 
 function FilledButton({ said, small, buttonRef, ...button }: ButtonProps & { tone: "primary" | "soft" }) {
   return (
-    <CompactButton {...button} ref={buttonRef} accessibilityLabel={said} style={[small && styles.small, button.disabled && styles.disabled]} />
+    <CompactButton
+      {...button}
+      ref={buttonRef}
+      accessibilityLabel={said}
+      style={[small && styles.small, button.disabled && styles.disabled]}
+    />
   );
 }
 

@@ -30,7 +30,11 @@ export function PeriodRow({ label, name, earlier, later, onChoose, chooseRef }: 
         testID="analytics-period"
         style={[styles.button, styles.name, sizeClass === "expanded" ? styles.fixed : styles.stretched]}
       >
-        <Text numberOfLines={compact ? 2 : 1} accessibilityLiveRegion="polite" style={[compact ? styles.small : styles.large, styles.text]}>
+        <Text
+          numberOfLines={compact ? 2 : 1}
+          accessibilityLiveRegion="polite"
+          style={[compact ? styles.small : styles.large, styles.text]}
+        >
           {name}
         </Text>
         <AppIcon name="chevron-down" size={18} color={colors.muted} />

@@ -28,7 +28,9 @@ export function PeriodSheet({ frame, today, span, note, onChoose, onClose, child
         {spanOptions(today).map(([key, option]) => (
           <PeriodOption
             key={key}
-            title={key === "thisMonth" || key === "lastMonth" ? spanName(copy, option, today) : copy.period.options[key]}
+            title={
+              key === "thisMonth" || key === "lastMonth" ? spanName(copy, option, today) : copy.period.options[key]
+            }
             sub={daysOf(frame, option)}
             chosen={span !== null && sameSpan(span, option)}
             onPress={() => onChoose(option)}

@@ -18,12 +18,23 @@ export function ClosedBlock({ frame, section, access }: ClosedBlockProps) {
   }
   const actions = (
     <>
-      {gate.offersTill ? <MainButton label={copy.gate.connect} onPress={() => venue.open({ page: "till" })} testID="analytics-connect-till" /> : null}
+      {gate.offersTill ? (
+        <MainButton
+          label={copy.gate.connect}
+          onPress={() => venue.open({ page: "till" })}
+          testID="analytics-connect-till"
+        />
+      ) : null}
       {gate.offersPos ? <QuietButton label={copy.gate.other} onPress={() => venue.open({ page: "pos" })} /> : null}
     </>
   );
   return (
-    <StateCard art="business" title={gate.title} actions={gate.offersTill || gate.offersPos ? actions : null} testID="analytics-gate">
+    <StateCard
+      art="business"
+      title={gate.title}
+      actions={gate.offersTill || gate.offersPos ? actions : null}
+      testID="analytics-gate"
+    >
       <StateText text={gate.text} />
       <StateText quiet text={copy.gate.tavo} />
     </StateCard>
