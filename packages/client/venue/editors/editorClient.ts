@@ -8,6 +8,9 @@ export const profileEditorKey = (accountId: string, placeId: string) =>
 export const menuEditorKey = (accountId: string, placeId: string) =>
   ["b2b", accountId, "menu-editor", placeId] as const;
 
+/** The record of the direct card form. */
+export const placeDetailKey = (placeId: string) => ["place-detail", placeId] as const;
+
 export const getMenuEditor = (placeId: string, token: string | null, signal?: AbortSignal): Promise<MenuEditorState> =>
   accountRequest(token, `${placePath(placeId)}/catalog-menu/editor`, { cache: "no-store", signal });
 

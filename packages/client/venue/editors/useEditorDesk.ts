@@ -5,11 +5,12 @@ import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
 import { useEditorCopy } from "./copy/editorCopy";
 import { editorError } from "./editorError";
 
+export type EditorVenue = Pick<VorodazeVenue, "place" | "token" | "managerId">;
 export type EditorNote = { text: string; tone: "muted" | "alert" };
 export type EditorDesk = ReturnType<typeof useEditorDesk>;
 
 /** What all writes of one editor share: its venue, the key of its state, and its one line for messages. */
-export function useEditorDesk(venue: VorodazeVenue, key: QueryKey) {
+export function useEditorDesk(venue: EditorVenue, key: QueryKey) {
   const copy = useEditorCopy();
   const client = useQueryClient();
   const [note, setNote] = useState<EditorNote | null>(null);

@@ -4,13 +4,13 @@ import type { ProfileEditorState } from "../../../core/api/content";
 import { useWrite } from "../../../core/write/useWrite";
 import { useKeptDraft } from "../../../vorodaze/drafts/useKeptDraft";
 import { useUnsavedChanges } from "../../../vorodaze/drafts/useUnsavedChanges";
-import type { VorodazeVenue } from "../../../vorodaze/vorodazeVenue";
+
 import { useEditorCopy } from "../copy/editorCopy";
 import { getProfileEditor, profileDraftCalls, saveProfileDraft, setBookingEnabled } from "../draftClient";
-import { profileEditorKey } from "../editorClient";
+import { placeDetailKey, profileEditorKey } from "../editorClient";
 import { usePhotoUpload } from "../media/usePhotoUpload";
 import { type CommonStep, useDraftSteps } from "../useDraftSteps";
-import { useEditorDesk } from "../useEditorDesk";
+import { type EditorVenue, useEditorDesk } from "../useEditorDesk";
 import { useEdits } from "../useEdits";
 import {
   editsAfterSending,
@@ -50,7 +50,7 @@ const UNREAD: ProfileEditorState = {
   limits: {},
 };
 
-export function useProfileEditor(venue: VorodazeVenue) {
+export function useProfileEditor(venue: EditorVenue) {
   const copy = useEditorCopy();
   const client = useQueryClient();
   const desk = useEditorDesk(venue, profileEditorKey(venue.managerId, venue.place.id));
@@ -108,7 +108,7 @@ export function useProfileEditor(venue: VorodazeVenue) {
   });
 
   // The direct card form would put the old switch back from its own cached record.
-  const dropDirectForm = () => client.removeQueries({ queryKey: ["place-detail", placeId] });
+  const dropDirectForm = () => client.removeQueries({ queryKey: placeDetailKey(placeId) });
   const booking = useWrite({
     call: (enabled: boolean) => setBookingEnabled(placeId, token, enabled).finally(dropDirectForm),
     onSuccess: () => client.invalidateQueries({ queryKey: key }),

@@ -1,12 +1,12 @@
 import { useQuery } from "@tanstack/react-query";
 import type { MenuEditorState } from "../../../core/api/content";
 import { randomUuid } from "../../../core/http/randomUuid";
-import type { VorodazeVenue } from "../../../vorodaze/vorodazeVenue";
+
 import { useEditorCopy } from "../copy/editorCopy";
 import { menuHistoryKey } from "../draftClient";
 import { getMenuEditor, menuEditorKey } from "../editorClient";
 import { usePhotoUpload } from "../media/usePhotoUpload";
-import { useEditorDesk } from "../useEditorDesk";
+import { type EditorVenue, useEditorDesk } from "../useEditorDesk";
 import { useOpened } from "../useOpened";
 import { newDishForm, newDishId, uploadedPhoto } from "./menuForm";
 import { appendDish, findDish, updateDish } from "./menuMoves";
@@ -30,7 +30,7 @@ const UNREAD: MenuEditorState = {
 /** The first and last groups of a UUID, which are random throughout. */
 const randomId = () => newDishId(randomUuid().replace(/-.*-/, ""));
 
-export function useMenuEditor(venue: VorodazeVenue) {
+export function useMenuEditor(venue: EditorVenue) {
   const { place, token, managerId } = venue;
   const copy = useEditorCopy();
   const desk = useEditorDesk(venue, menuEditorKey(managerId, place.id));
