@@ -4,7 +4,6 @@ import type { ProfileEditorState } from "../../../core/api/content";
 import { useWrite } from "../../../core/write/useWrite";
 import { useKeptDraft } from "../../../vorodaze/drafts/useKeptDraft";
 import { useUnsavedChanges } from "../../../vorodaze/drafts/useUnsavedChanges";
-
 import { useEditorCopy } from "../copy/editorCopy";
 import { getProfileEditor, profileDraftCalls, saveProfileDraft, setBookingEnabled } from "../draftClient";
 import { placeDetailKey, profileEditorKey } from "../editorClient";

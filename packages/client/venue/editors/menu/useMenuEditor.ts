@@ -1,7 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
 import type { MenuEditorState } from "../../../core/api/content";
 import { randomUuid } from "../../../core/http/randomUuid";
-
 import { useEditorCopy } from "../copy/editorCopy";
 import { menuHistoryKey } from "../draftClient";
 import { getMenuEditor, menuEditorKey } from "../editorClient";
