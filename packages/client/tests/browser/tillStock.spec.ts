@@ -173,6 +173,10 @@ test("a spreadsheet is downloaded, checked and uploaded; an upload without an an
   await choose(WORKBOOK);
   await expect(card).toContainText(t.importNew(1, "Зира"));
   await expectSound(page);
+  // An upload may take longer than the minute that other calls get.
+  await page.route("**/stock/import", (route) => page.clock.fastForward("04:00").then(() => route.continue()), {
+    times: 1,
+  });
   await button(card, t.importApply).click();
   await expect(card.getByText(t.importApplied)).toBeVisible();
   await expect(ingredients).toContainText("Зира");
