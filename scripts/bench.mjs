@@ -1,5 +1,6 @@
 import { benchBookings } from "./bench/bookings.mjs";
 import { exceeded, launch } from "./bench/browser.mjs";
+import { benchControl } from "./bench/control.mjs";
 import { benchEditors } from "./bench/editors.mjs";
 import { buildEmptyApplication } from "./bench/emptyApplication.mjs";
 import { benchFrame } from "./bench/frame.mjs";
@@ -15,6 +16,7 @@ const benches = Object.entries({
   signIn: benchSignIn,
   frame: benchFrame,
   bookings: benchBookings,
+  control: benchControl,
   editors: benchEditors,
   pos: benchPos,
   till: benchTill,

@@ -3,6 +3,8 @@ import { useI18n } from "../../core/i18n/I18nProvider";
 import { PageScroll } from "../../ui/PageScroll";
 import { useLayout } from "../../ui/useLayout";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
+import { controlWordsOf } from "../control/copy/controlCopy";
+import { ReadOnlyBand } from "../control/hub/ReadOnlyBand";
 import { vorodazeAnalyticsCopy } from "../kit/copy/analyticsCopy";
 import { vorodazeAnalyticsTillCopy } from "../kit/copy/analyticsTillCopy";
 import type { AnalyticsFrame, HelpKey } from "../kit/frame";
@@ -13,6 +15,8 @@ import { HelpSheet } from "../kit/states/HelpSheet";
 import { Skeleton } from "../kit/states/Skeleton";
 import { usePullToRefresh } from "../kit/usePullToRefresh";
 import { type ChosenPage, chosenPage } from "./chosenPage";
+import { HubHead } from "./HubHead";
+import { hubViewOf } from "./hubView";
 import { SectionTabs } from "./SectionTabs";
 import { useSectionRoute } from "./useSectionRoute";
 import { useSections } from "./useSections";
@@ -51,6 +55,8 @@ export function Section({ venue }: { venue: VorodazeVenue }) {
         refreshControl={refreshControl}
         column={{ style: sideNav ? kit.wideContent : kit.phoneContent }}
       >
+        {venue.sliceC && venue.reportsOnly && !hubViewOf(route.view, venue) ? <ReadOnlyBand frame={frame} /> : null}
+        {venue.sliceC && !subPage ? <HubHead frame={frame} route={route} /> : null}
         {subPage ? null : (
           <SectionTabs
             copy={frame.copy}
@@ -58,6 +64,7 @@ export function Section({ venue }: { venue: VorodazeVenue }) {
             tab={route.tab}
             wide={sideNav}
             tight={width < 375}
+            ownerLock={venue.controlOn ? controlWordsOf(locale).manager.tab : null}
             hideRole={venue.reportsOnly}
             onChoose={route.chooseTab}
           />

@@ -1,9 +1,15 @@
 import type { ReactNode } from "react";
 import type { AnalyticsAccess } from "../../core/api/analytics";
+import { AnalyticsControl } from "../control/AnalyticsControl";
+import { ControlRoleBlock } from "../control/ControlRoleBlock";
+import { controlViewOf } from "../control/controlView";
+import { FindPage } from "../control/search/FindPage";
+import { SettingsPage } from "../control/settings/SettingsPage";
 import type { AnalyticsFrame } from "../kit/frame";
 import { ClosedBlock } from "../kit/states/ClosedBlock";
 import { ControlPage } from "../kit/states/ControlPage";
 import { PreparedBlock } from "../kit/states/PreparedBlock";
+import { hubViewOf } from "./hubView";
 import type { SectionRoute } from "./useSectionRoute";
 
 /** A sub-page stands alone, without the head and the tabs. */
@@ -13,9 +19,43 @@ export type ChosenPage = { page: ReactNode; subPage?: boolean };
 export function chosenPage(frame: AnalyticsFrame, route: SectionRoute, access: AnalyticsAccess): ChosenPage {
   const { tab } = route;
 
+  const hubView = hubViewOf(route.view, frame.venue);
+  if (hubView === "settings") return { page: <SettingsPage frame={frame} onBack={route.back} />, subPage: true };
+  if (hubView === "find") {
+    const { q, setQuery, back, go } = route;
+    return {
+      page: <FindPage frame={frame} initial={q ?? ""} onQuery={setQuery} onBack={back} onGo={go} />,
+      subPage: true,
+    };
+  }
+
+  if (tab === "control" && frame.venue.controlOn) {
+    if (access.open) return controlPage(frame, route);
+    if (access.reason === "role") return { page: <ControlRoleBlock frame={frame} /> };
+  }
+
   if (!access.open) return { page: <ClosedBlock frame={frame} section={tab} access={access} /> };
 
   if (tab === "control") return { page: <ControlPage frame={frame} /> };
 
   return { page: <PreparedBlock frame={frame} /> };
+}
+
+function controlPage(frame: AnalyticsFrame, route: SectionRoute): ChosenPage {
+  const { id, finding, day, openControl, setDay, back } = route;
+  const view = controlViewOf(route.view);
+  const page = (
+    <AnalyticsControl
+      frame={frame}
+      view={view}
+      id={id}
+      finding={finding}
+      day={day}
+      onOpen={openControl}
+      onDay={setDay}
+      onBack={back}
+    />
+  );
+  // Without its id a finding's address shows the feed, which has no way back but the tabs.
+  return { page, subPage: view === "marked" || (view !== null && id !== null) };
 }

@@ -1,5 +1,6 @@
 import { use, useEffect, useRef } from "react";
 import { StyleSheet, Text, type TextInput, View } from "react-native";
+import { useOnline } from "../../core/cache/useOnline";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import { heading } from "../../ui/a11y";
 import { Button } from "../../ui/buttons/Button";
@@ -15,7 +16,6 @@ import { LazyRestaurantTablePicker } from "../tables/LazyRestaurantTablePicker";
 import { bookingTitle } from "./bookingTitle";
 import { ChangeContext, useInbox, useInboxState } from "./inboxContext";
 import { confirmationOf, dispatchesPreorder, picksTable, typesTable, withPick } from "./tableAssignment";
-import { useOnline } from "./useOnline";
 
 /** Confirms a booking with its table. What it holds stands in the inbox. */
 export function TableAssignmentDialog() {

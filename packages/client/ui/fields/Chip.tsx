@@ -4,16 +4,25 @@ import { radioChecked } from "../a11y";
 import { useReducedMotion } from "../motion/MotionPreferences";
 import { colors, radii, spacing, textStyle } from "../tokens";
 
-export type ChipProps = { label: string; selected: boolean; onPress: () => void; disabled?: boolean; caption?: string };
+export type ChipProps = {
+  label: string;
+  selected: boolean;
+  onPress: () => void;
+  disabled?: boolean;
+  caption?: string;
+  accessibilityLabel?: string;
+  testID?: string;
+};
 
 /** A pill-shaped choice; stands inside a group with the role "radiogroup". */
-export function Chip({ label, selected, onPress, disabled = false, caption }: ChipProps) {
+export function Chip({ label, selected, onPress, disabled = false, caption, accessibilityLabel, testID }: ChipProps) {
   const [focused, setFocused] = useState(false);
   const reduced = useReducedMotion();
   return (
     <Pressable
       accessibilityRole="radio"
-      accessibilityLabel={caption ? `${label}, ${caption}` : label}
+      accessibilityLabel={accessibilityLabel ?? (caption ? `${label}, ${caption}` : label)}
+      testID={testID}
       accessibilityState={{ selected, disabled }}
       {...radioChecked(selected)}
       disabled={disabled}

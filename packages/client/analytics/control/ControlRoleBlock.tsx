@@ -1,0 +1,12 @@
+import type { AnalyticsFrame } from "../kit/frame";
+import { StateCard, StateText } from "../kit/states/StateCard";
+import { controlWordsOf } from "./copy/controlCopy";
+
+export function ControlRoleBlock({ frame }: { frame: AnalyticsFrame }) {
+  const { title, text } = controlWordsOf(frame.locale).manager;
+  return (
+    <StateCard art="business" title={title} testID="control-role">
+      <StateText text={text} />
+    </StateCard>
+  );
+}

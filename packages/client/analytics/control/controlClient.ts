@@ -1,0 +1,74 @@
+import type { Day } from "../../core/api/common";
+import type {
+  ControlFeed,
+  ControlFindingAnswer,
+  ControlMark,
+  ControlSwitchBody,
+  ControlTrail,
+  ControlTrailRef,
+} from "../../core/api/control";
+import { accountRequest, placePath } from "../../core/b2b/accountRequest";
+import { analyticsKeys } from "../kit/analyticsClient";
+
+export type TrailKind = ControlTrailRef["kind"];
+
+const all = (managerId: string, placeId: string) => [...analyticsKeys.place(managerId, placeId), "control"] as const;
+
+export const controlKeys = {
+  all,
+  feed: (managerId: string, placeId: string, day: Day | null) => [...all(managerId, placeId), "feed", day] as const,
+  finding: (managerId: string, placeId: string, id: string) => [...all(managerId, placeId), "finding", id] as const,
+  marked: (managerId: string, placeId: string) => [...all(managerId, placeId), "marked"] as const,
+  trail: (managerId: string, placeId: string, kind: TrailKind, id: string, findingId: string | null) =>
+    [...all(managerId, placeId), kind, id, findingId] as const,
+};
+
+const path = (placeId: string, ...segments: string[]) =>
+  `${placePath(placeId)}/control/${segments.map(encodeURIComponent).join("/")}`;
+const query = (name: string, value: string | null) => (value ? `?${name}=${encodeURIComponent(value)}` : "");
+
+export const getControlFeed = (
+  placeId: string,
+  token: string,
+  day: Day | null,
+  signal?: AbortSignal,
+): Promise<ControlFeed> =>
+  accountRequest(token, path(placeId, "feed") + query("day", day), { cache: "no-store", signal });
+
+export const switchControlOn = (placeId: string, token: string, body: ControlSwitchBody): Promise<unknown> =>
+  accountRequest(token, path(placeId, "switch"), { method: "POST", body, cache: "no-store" });
+
+export const switchControlOff = (placeId: string, token: string): Promise<unknown> =>
+  accountRequest(token, path(placeId, "switch"), { method: "DELETE", cache: "no-store" });
+
+export const getControlFinding = (
+  placeId: string,
+  token: string,
+  id: string,
+  signal?: AbortSignal,
+): Promise<ControlFindingAnswer> => accountRequest(token, path(placeId, "findings", id), { cache: "no-store", signal });
+
+export const markControlFinding = (
+  placeId: string,
+  token: string,
+  id: string,
+  checked: boolean,
+): Promise<ControlFindingAnswer> =>
+  accountRequest(token, path(placeId, "findings", id, "checked"), {
+    method: checked ? "PUT" : "DELETE",
+    cache: "no-store",
+  });
+
+export const getControlMarked = (
+  placeId: string,
+  token: string,
+  signal?: AbortSignal,
+): Promise<{ marks?: ControlMark[] }> => accountRequest(token, path(placeId, "marked"), { cache: "no-store", signal });
+
+const trailOf =
+  (folder: string) =>
+  (placeId: string, token: string, id: string, findingId: string | null, signal?: AbortSignal): Promise<ControlTrail> =>
+    accountRequest(token, path(placeId, folder, id) + query("finding", findingId), { cache: "no-store", signal });
+
+export const getControlOrder = trailOf("orders");
+export const getControlShift = trailOf("shifts");

@@ -1,0 +1,86 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import type { Day } from "../../../core/api/common";
+import type { ControlDay, ControlFeed } from "../../../core/api/control";
+import { NoteText } from "../../../ui/text/NoteText";
+import { spacing } from "../../../ui/tokens";
+import { useLayout } from "../../../ui/useLayout";
+import type { AnalyticsFrame } from "../../kit/frame";
+import { kit } from "../../kit/kit";
+import { Card } from "../../kit/parts/Card";
+import { CardHead } from "../../kit/parts/CardHead";
+import { weekdayOf } from "../../kit/period/periods";
+import type { OpenControl } from "../controlView";
+import type { ControlCopy } from "../copy/controlCopy";
+import { TextRow } from "../TextRow";
+import { DayCard } from "./DayCard";
+import { DayFindings } from "./DayFindings";
+import { FeedFoot } from "./FeedFoot";
+import { dayStateText, shownDay } from "./feedRules";
+
+/** In a narrower window the day card leaves the findings no room beside it. */
+const SIDE_BY_SIDE_FROM = 800;
+
+type Props = {
+  frame: AnalyticsFrame;
+  copy: ControlCopy;
+  feed: ControlFeed;
+  onOpen: OpenControl;
+  onDay: (day: Day | null) => void;
+};
+
+export function Feed({ frame, copy, feed, onOpen, onDay }: Props) {
+  const [chosen, choose] = useState<Day | null>(null);
+  const beside = useLayout().width >= SIDE_BY_SIDE_FROM;
+  const shown = shownDay(feed, chosen);
+  const others = feed.days?.filter((day) => day !== shown) ?? [];
+
+  return (
+    <View style={beside ? kit.columns : kit.stack}>
+      <View style={beside && styles.side}>
+        <DayCard copy={copy} feed={feed} shown={shown} onChoose={choose} onDay={onDay} />
+      </View>
+      <View style={beside ? kit.column : kit.stack}>
+        {shown && <DayFindings copy={copy} day={shown} onOpen={onOpen} />}
+        {others.length > 0 && <OtherDays copy={copy} days={others} onChoose={choose} />}
+        {feed.payments === false && <NoteText testID="control-payments">{copy.feed.payments}</NoteText>}
+        {feed.marked ? (
+          <Card testID="control-marked-row" style={styles.oneRow}>
+            <TextRow
+              first
+              title={copy.feed.marked(feed.marked)}
+              sub={copy.feed.markedSub}
+              onPress={() => onOpen({ view: "marked" })}
+              testID="control-open-marked"
+            />
+          </Card>
+        ) : null}
+        <FeedFoot frame={frame} copy={copy} state={feed.switch} />
+      </View>
+    </View>
+  );
+}
+
+function OtherDays({ copy, days, onChoose }: { copy: ControlCopy; days: ControlDay[]; onChoose: (day: Day) => void }) {
+  return (
+    <Card testID="control-days" style={styles.rows}>
+      <CardHead title={copy.feed.days} />
+      {days.map((each, index) => (
+        <TextRow
+          key={each.day}
+          first={index === 0}
+          title={copy.feed.day(weekdayOf(each.day), each.day)}
+          sub={dayStateText(copy, each)}
+          onPress={() => onChoose(each.day)}
+          testID={`control-row-${each.day}`}
+        />
+      ))}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  side: { width: 380 },
+  rows: { gap: 0, paddingBottom: spacing.xs },
+  oneRow: { paddingVertical: spacing.xs },
+});

@@ -1,0 +1,62 @@
+import { StyleSheet, Text, View } from "react-native";
+import { FocusPressable } from "../../../ui/buttons/press";
+import { SoftIcon, type SoftIconName } from "../../../ui/icons/SoftIcon";
+import { colors, radii, shadows, spacing, textStyle } from "../../../ui/tokens";
+import type { AnalyticsFrame } from "../../kit/frame";
+import { reportsWords } from "../copy/reportsCopy";
+
+type Props = { frame: AnalyticsFrame; onFind: () => void; onSend?: () => void; onSettings?: () => void };
+
+export function ReportsHead({ frame, onFind, onSend, onSettings }: Props) {
+  const { head } = reportsWords(frame);
+  return (
+    <View style={styles.head} testID="reports-head">
+      <FocusPressable
+        accessibilityRole="button"
+        accessibilityLabel={head.findSaid}
+        onPress={onFind}
+        testID="reports-find"
+        style={[styles.plate, styles.find]}
+      >
+        <SoftIcon name="search" size={22} />
+        <Text numberOfLines={1} style={styles.placeholder}>
+          {head.find}
+        </Text>
+      </FocusPressable>
+      {onSend && <IconPress icon="share" label={head.send} onPress={onSend} testID="reports-send" />}
+      {onSettings && <IconPress icon="filters" label={head.settings} onPress={onSettings} testID="reports-settings" />}
+    </View>
+  );
+}
+
+type IconPressProps = { icon: SoftIconName; label: string; onPress: () => void; testID: string };
+
+function IconPress({ icon, label, onPress, testID }: IconPressProps) {
+  return (
+    <FocusPressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      onPress={onPress}
+      testID={testID}
+      style={[styles.plate, styles.icon]}
+    >
+      <SoftIcon name={icon} size={24} />
+    </FocusPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: "row", gap: spacing.sm },
+  plate: {
+    ...shadows.card,
+    minHeight: 44,
+    alignItems: "center",
+    borderRadius: radii.control,
+    borderWidth: 2,
+    borderColor: "transparent",
+    backgroundColor: colors.surface,
+  },
+  find: { flex: 1, flexDirection: "row", gap: spacing.sm, paddingHorizontal: spacing.md },
+  placeholder: { ...textStyle("body", colors.muted), flex: 1 },
+  icon: { width: 44, justifyContent: "center" },
+});

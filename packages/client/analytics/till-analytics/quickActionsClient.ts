@@ -1,0 +1,75 @@
+import type { Day, Uuid } from "../../core/api/common";
+import type { TillMenu, TillMenuItem, TillMenuItemUpdate } from "../../core/api/tillCatalogue";
+import type { TillStockDoc, TillStockDocUpdate } from "../../core/api/tillStock";
+import { accountRequest, placePath } from "../../core/b2b/accountRequest";
+import { setItemAvailability } from "../../venue/editors/editorClient";
+
+/** The till's menu no longer holds the dish. */
+export class DishGoneError extends Error {}
+
+export type Receipt = {
+  /** Made once for each form, so that a second try finds the document of the first. */
+  docId: Uuid;
+  warehouseId: string;
+  supplierId: string;
+  day: Day;
+  lines: { item_id: string; quantity_milli: number; price_minor: number }[];
+};
+
+/** The version that the last save of a receipt gave; the form keeps it between tries. */
+export type VersionHolder = { version: number | null };
+
+export const stopDish = (placeId: string, token: string, itemId: string): Promise<unknown> =>
+  setItemAvailability(placeId, token, itemId, false);
+
+/** The write replaces the dish's whole setup, so the rest of it is read first. */
+export async function setDishPrice(
+  placeId: string,
+  token: string,
+  itemId: string,
+  priceMinor: number,
+): Promise<TillMenuItem> {
+  const path = `${placePath(placeId)}/till/menu`;
+  const menu = await accountRequest<TillMenu>(token, path, { cache: "no-store" });
+  const item = menu.items?.find(({ item_id }) => item_id === itemId);
+  if (!item) throw new DishGoneError();
+  const { version, station_id, course, cook_minutes, modifier_group_ids } = item;
+  const body: TillMenuItemUpdate = {
+    expected_version: version,
+    station_id,
+    course,
+    cook_minutes,
+    modifier_group_ids,
+    own_price_minor: priceMinor,
+  };
+  return accountRequest(token, `${path}/items/${encodeURIComponent(itemId)}`, {
+    method: "PUT",
+    body,
+    cache: "no-store",
+  });
+}
+
+export async function receiveGoods(
+  placeId: string,
+  token: string,
+  receipt: Receipt,
+  holder: VersionHolder,
+): Promise<TillStockDoc> {
+  const path = `${placePath(placeId)}/till/stock/docs/${encodeURIComponent(receipt.docId)}`;
+  const body: TillStockDocUpdate = {
+    expected_version: holder.version ?? 0,
+    kind: "receipt",
+    doc_date: receipt.day,
+    warehouse_id: receipt.warehouseId,
+    supplier_id: receipt.supplierId,
+    lines: receipt.lines,
+  };
+  const saved = await accountRequest<TillStockDoc>(token, path, { method: "PUT", body, cache: "no-store" });
+  if (saved.status === "posted") return saved;
+  holder.version = saved.version;
+  return accountRequest(token, `${path}/post`, {
+    method: "POST",
+    body: { expected_version: saved.version },
+    cache: "no-store",
+  });
+}
