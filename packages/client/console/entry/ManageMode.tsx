@@ -7,7 +7,7 @@ import { Kept } from "../../ui/loading/Kept";
 import { PageScroll } from "../../ui/PageScroll";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
 import { manageCopy } from "../copy/manageCopy";
-import { Notice } from "../kit";
+import { Body, Notice } from "../kit";
 import { passkeysSupported } from "../passkey/passkey";
 import { Enrollment } from "./Enrollment";
 import { Opening } from "./Opening";
@@ -15,7 +15,7 @@ import { OpenMode } from "./OpenMode";
 import { StatusFailure } from "./StatusFailure";
 import { useMode } from "./useMode";
 
-export function ManageMode({ venue }: { venue: VorodazeVenue }) {
+export function ManageMode({ venue, lead }: { venue: VorodazeVenue; lead: string | null }) {
   const { token, managerId: adminId } = venue;
   const { locale } = useI18n();
   const copy = manageCopy[locale];
@@ -72,6 +72,7 @@ export function ManageMode({ venue }: { venue: VorodazeVenue }) {
 
   return (
     <PageScroll>
+      {lead ? <Body muted>{lead}</Body> : null}
       {notice?.kind === "keyAdded" ? <Notice text={copy.keyAdded(notice.name)} tone="success" /> : null}
       {notice?.kind === "closed" ? <Notice text={copy.closed} tone="error" /> : null}
       <Kept data={status.data} front={front}>

@@ -1,9 +1,7 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import type { ManageSession } from "../../core/api/console";
-import { Pill } from "../../ui/fields/Pill";
 import { formStyles } from "../../ui/formStyles";
-import { spacing } from "../../ui/tokens";
 import { Body } from "../kit";
 import { type Manage, ManageContext } from "../manageContext";
 import { ManageReviewsSection } from "../reviews/ManageReviewsSection";
@@ -16,6 +14,7 @@ import { ReportsSection } from "../sections/ReportsSection";
 import { ManageTillSection } from "../tillSupport/ManageTillSection";
 import { ModeBar } from "./ModeBar";
 import { type ModeTab, modeTabs } from "./modeTabs";
+import { TabStrip } from "./TabStrip";
 
 type OpenModeProps = Omit<Manage, "csrf" | "groups"> & { session: ManageSession; placeId: string; left: () => void };
 
@@ -40,33 +39,10 @@ export function OpenMode({ session, placeId, left, ...manage }: OpenModeProps) {
     <ManageContext value={{ ...manage, csrf: session.csrf_token, groups }}>
       <View style={formStyles.stack}>
         <ModeBar session={session} left={left} />
-        <ScrollView
-          horizontal
-          role="group"
-          aria-label={copy.sectionsLabel}
-          style={styles.strip}
-          contentContainerStyle={styles.tabs}
-        >
-          {tabs.map((tab) => (
-            <Pill
-              key={tab}
-              label={copy.sections[tab]}
-              selected={tab === chosen}
-              onPress={() => choose(tab)}
-              style={styles.tab}
-              testID={`manage-tab-${tab}`}
-            />
-          ))}
-        </ScrollView>
+        <TabStrip tabs={tabs} chosen={chosen} choose={choose} />
         {tabs.length === 1 ? <Body muted>{copy.groupOff}</Body> : null}
         <Section initialPlaceId={placeId} />
       </View>
     </ManageContext>
   );
 }
-
-const styles = StyleSheet.create({
-  strip: { flexGrow: 0 },
-  tabs: { flexGrow: 1, gap: spacing.xs },
-  tab: { paddingHorizontal: spacing.md },
-});
