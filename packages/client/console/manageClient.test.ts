@@ -15,7 +15,11 @@ import { onModeActivity } from "./manageRequest";
 let sent: { address: string; csrf: string | null; cache: unknown }[];
 globalThis.fetch = async (input: string | URL | Request, init?: RequestInit) => {
   const address = `${init?.method ?? "GET"} ${String(input).replace(/.*\/b2b\/manage\//, "")}`;
-  sent.push({ address, csrf: new Headers(init?.headers).get("X-Manage-CSRF-Token"), cache: init?.cache });
+  sent.push({
+    address,
+    csrf: new Headers(init?.headers).get("X-Manage-CSRF-Token"),
+    cache: init && "cache" in init && init.cache,
+  });
   return new Response(null, { status: 204 });
 };
 const activity = jest.fn();
