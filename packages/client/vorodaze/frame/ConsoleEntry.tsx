@@ -13,7 +13,6 @@ export function ConsoleEntry({ copy, selected, inRail, onPress }: ConsoleEntryPr
       accessibilityRole="button"
       accessibilityLabel={copy.manage}
       accessibilityHint={inRail ? copy.manageHint : undefined}
-      accessibilityState={{ selected }}
       aria-current={selected ? "page" : undefined}
       onPress={onPress}
       style={inRail ? styles.inRail : styles.round}
