@@ -1,0 +1,13 @@
+import type { TillShareResult } from "../../../core/api/tillSalesRules";
+import { send } from "../../core/client";
+
+export type SharedRecords = "payment-methods" | "discounts" | "promotions";
+
+export const shareTillRecord = (placeId: string, token: string, records: SharedRecords, id: string, share: boolean) =>
+  send<TillShareResult>(
+    placeId,
+    token,
+    "POST",
+    `/${records}/${encodeURIComponent(id)}/${share ? "share" : "unshare"}`,
+    {},
+  );
