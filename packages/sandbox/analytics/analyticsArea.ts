@@ -4,8 +4,8 @@ import type { Area, PlaceCall } from "../area";
 import { flag, oneOf, optional, record, text } from "../read";
 import { inReports, tabAccess } from "./access";
 
-/** Sales and stock join when their pages exist. */
-const SHOWN_TABS: AnalyticsTab[] = ["guests", "forecast", "control"];
+/** The stock joins when its pages exist. */
+const SHOWN_TABS: AnalyticsTab[] = ["guests", "sales", "forecast", "control"];
 
 function sections(call: PlaceCall): AnalyticsSections {
   return {

@@ -5,14 +5,13 @@ import { useLayout } from "../../ui/useLayout";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
 import { controlWordsOf } from "../control/copy/controlCopy";
 import { ReadOnlyBand } from "../control/hub/ReadOnlyBand";
-import { vorodazeAnalyticsCopy } from "../kit/copy/analyticsCopy";
-import { vorodazeAnalyticsTillCopy } from "../kit/copy/analyticsTillCopy";
-import type { AnalyticsFrame, HelpKey } from "../kit/frame";
+import type { HelpKey } from "../kit/frame";
 import { kit } from "../kit/kit";
 import { almatyDay } from "../kit/period/periods";
 import { FailedState } from "../kit/states/FailedState";
 import { HelpSheet } from "../kit/states/HelpSheet";
 import { Skeleton } from "../kit/states/Skeleton";
+import { useFrame } from "../kit/useFrame";
 import { usePullToRefresh } from "../kit/usePullToRefresh";
 import { type ChosenPage, chosenPage } from "./chosenPage";
 import { HubHead } from "./HubHead";
@@ -74,17 +73,4 @@ export function Section({ venue }: { venue: VorodazeVenue }) {
       {helpTopic ? <HelpSheet frame={frame} topic={helpTopic} onClose={() => setHelpTopic(null)} /> : null}
     </>
   );
-}
-
-/** On its own, so that the frame stays the same record while its fields do: every card takes it. */
-function useFrame(
-  venue: VorodazeVenue,
-  locale: AnalyticsFrame["locale"],
-  today: string,
-  openHelp: AnalyticsFrame["openHelp"],
-  openCard: AnalyticsFrame["openCard"],
-): AnalyticsFrame {
-  "use memo";
-  const copy = vorodazeAnalyticsCopy[locale];
-  return { venue, copy, words: vorodazeAnalyticsTillCopy[locale], locale, today, openHelp, openCard };
 }

@@ -9,6 +9,9 @@ import type { AnalyticsFrame } from "../kit/frame";
 import { ClosedBlock } from "../kit/states/ClosedBlock";
 import { ControlPage } from "../kit/states/ControlPage";
 import { PreparedBlock } from "../kit/states/PreparedBlock";
+import { AnalyticsSales } from "../till-analytics/sales/AnalyticsSales";
+import { SalesReportPage } from "../till-analytics/sales/reports/SalesReportPage";
+import { salesViewOf } from "../till-analytics/sales/salesView";
 import { hubViewOf } from "./hubView";
 import type { SectionRoute } from "./useSectionRoute";
 
@@ -36,9 +39,20 @@ export function chosenPage(frame: AnalyticsFrame, route: SectionRoute, access: A
 
   if (!access.open) return { page: <ClosedBlock frame={frame} section={tab} access={access} /> };
 
+  if (tab === "sales") return salesPage(frame, route);
+
   if (tab === "control") return { page: <ControlPage frame={frame} /> };
 
   return { page: <PreparedBlock frame={frame} /> };
+}
+
+function salesPage(frame: AnalyticsFrame, { view, ask, setAsk, openPage, back, pickShift }: SectionRoute): ChosenPage {
+  const report = salesViewOf(view);
+  if (!report) return { page: <AnalyticsSales frame={frame} ask={ask} onAsk={setAsk} onOpen={openPage} /> };
+  return {
+    page: <SalesReportPage frame={frame} report={report} ask={ask} onAsk={setAsk} onBack={back} onShift={pickShift} />,
+    subPage: true,
+  };
 }
 
 function controlPage(frame: AnalyticsFrame, route: SectionRoute): ChosenPage {

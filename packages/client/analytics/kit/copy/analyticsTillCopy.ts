@@ -1,15 +1,18 @@
 import type { Locale } from "../../../core/i18n/locale";
+import { salesPagesEn } from "./salesPagesEn";
+import { salesPagesKk } from "./salesPagesKk";
+import { salesPagesRu } from "./salesPagesRu";
 import { tillEn } from "./tillEn";
 import { tillKk } from "./tillKk";
 import { tillRu } from "./tillRu";
 
-const ru = { ...tillRu };
+const ru = { ...tillRu, ...salesPagesRu };
 
 export type AnalyticsTillCopy = typeof ru;
 
 /** The words of the pages that the till feeds, put together from one file to an area and language. */
 export const vorodazeAnalyticsTillCopy: Record<Locale, AnalyticsTillCopy> = {
   ru,
-  kk: { ...tillKk },
-  en: { ...tillEn },
+  kk: { ...tillKk, ...salesPagesKk },
+  en: { ...tillEn, ...salesPagesEn },
 };

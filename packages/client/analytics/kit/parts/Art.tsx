@@ -2,9 +2,9 @@ import { Drawing } from "../../../ui/icons/Drawing";
 import { Circle, G, Path, Rect } from "../../../ui/icons/vector";
 import { colors } from "../../../ui/tokens";
 
-export type ArtName = "business" | "support";
+export type ArtName = "business" | "support" | "occasion_group";
 
-/** A till with its receipt, or a lifebuoy. */
+/** A till with its receipt, a party of guests, or a lifebuoy. */
 export function Art({ name, size }: { name: ArtName; size: number }) {
   return (
     <Drawing size={size} grid={64}>
@@ -21,6 +21,15 @@ export function Art({ name, size }: { name: ArtName; size: number }) {
             strokeLinecap="round"
           />
           <Rect x={33} y={36} width={13} height={10} rx={3} fill={colors.brandDark} />
+        </G>
+      ) : name === "occasion_group" ? (
+        <G>
+          <Circle cx={17} cy={24} r={6.5} fill={colors.warning} />
+          <Circle cx={47} cy={24} r={6.5} fill={colors.bannerMint} />
+          <Path d="M6 46a11 11 0 0 1 22 0z" fill={colors.warning} />
+          <Path d="M36 46a11 11 0 0 1 22 0z" fill={colors.bannerMint} />
+          <Circle cx={32} cy={22} r={9} fill={colors.accent} />
+          <Path d="M17 50a15 15 0 0 1 30 0z" fill={colors.accent} />
         </G>
       ) : (
         <G>

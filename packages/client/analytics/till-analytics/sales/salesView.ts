@@ -1,0 +1,4 @@
+import { SALES_REPORTS, type SalesReportName } from "../reportNames";
+
+export const salesViewOf = (view: string | null): SalesReportName | null =>
+  SALES_REPORTS.find((report) => report === view) ?? null;
