@@ -1,0 +1,1 @@
+export const placeDetailKey = (placeId: string) => ["place-detail", placeId] as const;
