@@ -5,7 +5,6 @@ import { ApiError } from "../../core/http/ApiError";
 import { codeOf } from "../../core/http/failure";
 import { useWrite } from "../../core/write/useWrite";
 import { CompactButton } from "../../ui/buttons/CompactButton";
-import { SteadyView } from "../../ui/buttons/SteadyView";
 import { Field } from "../../ui/fields/Field";
 import { formStyles } from "../../ui/formStyles";
 import { NoteText } from "../../ui/text/NoteText";
@@ -101,7 +100,7 @@ export function ReplyComposer({
       {write.error && !isTextRefusal(write.error) ? (
         <NoteText tone="alert">{reviewFailure(write.error, copy)}</NoteText>
       ) : null}
-      <SteadyView style={formStyles.wrap}>
+      <View style={formStyles.wrap}>
         <CompactButton
           tone="primary"
           label={copy.sendReply}
@@ -110,13 +109,13 @@ export function ReplyComposer({
           testID="vorodaze-reply-send"
         />
         <CompactButton label={copy.cancel} disabled={write.pending} onPress={onCancel} />
-      </SteadyView>
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  invalid: { borderColor: colors.danger },
+  invalid: { borderColor: colors.danger, outlineStyle: "solid" },
   below: { flexDirection: "row", gap: spacing.md },
   message: { flex: 1 },
 });

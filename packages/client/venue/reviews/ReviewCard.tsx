@@ -5,7 +5,6 @@ import type { GuestReview } from "../../core/api/reviews";
 import type { Locale } from "../../core/i18n/locale";
 import { heading } from "../../ui/a11y";
 import { CompactButton } from "../../ui/buttons/CompactButton";
-import { SteadyView } from "../../ui/buttons/SteadyView";
 import { TextButton } from "../../ui/buttons/TextButton";
 import { formStyles } from "../../ui/formStyles";
 import { Badge } from "../../ui/text/Badge";
@@ -83,7 +82,7 @@ export function ReviewCard({ desk, review, place }: ReviewCardProps) {
             }}
           />
         ) : null}
-        <SteadyView since={draft ? "writing" : "reading"} style={formStyles.actions}>
+        <View style={formStyles.actions}>
           {!draft && (!reply || rejected) ? (
             <CompactButton
               icon="reply"
@@ -107,7 +106,7 @@ export function ReviewCard({ desk, review, place }: ReviewCardProps) {
               testID="vorodaze-review-complain"
             />
           )}
-        </SteadyView>
+        </View>
       </View>
     </Surface>
   );

@@ -20,14 +20,17 @@ type ReviewFiltersProps = {
   onChange: (filter: ReviewFilter) => void;
 };
 
+/** Below this width the names of branches would be cut short. */
+const TWO_CARDS_FROM = 360;
 const CARDS_IN_A_ROW = { compact: 2, medium: 3, expanded: 4 };
 
 export function ReviewFilters({ copy, locale, summary, filter, onChange }: ReviewFiltersProps) {
-  const { sizeClass } = useLayout();
+  const { sizeClass, width } = useLayout();
   const places = summary?.places ?? [];
   const counted = filter.placeId ? places.find(({ place_id }) => place_id === filter.placeId) : summary;
   const choosePlace = (placeId: string | null) => onChange({ ...filter, placeId });
-  const cardsInRow = sizeClass === "compact" && places.length === 1 ? 1 : CARDS_IN_A_ROW[sizeClass];
+  const cardsInRow =
+    width < TWO_CARDS_FROM || (sizeClass === "compact" && places.length === 1) ? 1 : CARDS_IN_A_ROW[sizeClass];
 
   return (
     <>

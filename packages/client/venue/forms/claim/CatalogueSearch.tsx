@@ -64,7 +64,15 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surfaceSecondary,
   },
   focused: { borderColor: colors.ink },
-  input: { ...textStyle("body"), fontSize: 16, flex: 1, minWidth: 0, minHeight: 48, outlineWidth: 0 },
+  input: {
+    ...textStyle("body"),
+    fontSize: 16,
+    flex: 1,
+    minWidth: 0,
+    minHeight: 48,
+    outlineStyle: "solid",
+    outlineWidth: 0,
+  },
   result: {
     paddingHorizontal: spacing.md,
     paddingVertical: spacing.sm,

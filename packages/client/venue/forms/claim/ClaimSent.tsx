@@ -1,7 +1,6 @@
 import { router } from "expo-router";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { Button } from "../../../ui/buttons/Button";
-import { SteadyView } from "../../../ui/buttons/SteadyView";
 import { AppIcon } from "../../../ui/icons/AppIcon";
 import { PageHeading } from "../../../ui/text/PageHeading";
 import { colors, layoutWidths, radii, spacing, textStyle } from "../../../ui/tokens";
@@ -19,9 +18,8 @@ export function ClaimSent({ copy, claim }: { copy: FormsCopy; claim: Claim }) {
       <Text style={[textStyle("body", colors.muted), styles.centred]}>
         {copy.claimSuccessLead} <Text style={textStyle("body", colors.ink, "700")}>{claim.venueName}</Text> {tail}
       </Text>
-      <SteadyView>
-        <Button label={copy.claimBackHome} onPress={() => router.replace("/login")} />
-      </SteadyView>
+
+      <Button label={copy.claimBackHome} onPress={() => router.replace("/login")} />
     </ScrollView>
   );
 }

@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from "react-native";
 import { IconButton } from "../../../ui/buttons/IconButton";
-import { SteadyView } from "../../../ui/buttons/SteadyView";
 import { TextButton } from "../../../ui/buttons/TextButton";
 import { Field } from "../../../ui/fields/Field";
 import { formStyles } from "../../../ui/formStyles";
@@ -54,7 +53,7 @@ export function VenueStep({ copy, form, onChange, onSwitch }: VenueStepProps) {
   return (
     <Surface title={copy.claimPlaceStep}>
       {form.chosen ? (
-        <SteadyView style={styles.chosen}>
+        <View style={styles.chosen}>
           <View style={styles.texts}>
             <Text style={formStyles.subTitle}>{form.chosen.name}</Text>
             <Text style={formStyles.itemMeta}>{form.chosen.address}</Text>
@@ -65,7 +64,7 @@ export function VenueStep({ copy, form, onChange, onSwitch }: VenueStepProps) {
             onPress={() => onChange({ chosen: null })}
             style={styles.clear}
           />
-        </SteadyView>
+        </View>
       ) : (
         <>
           <CatalogueSearch label={copy.claimSearchPlaceholder} onChoose={(chosen) => onChange({ chosen })} />
