@@ -92,3 +92,27 @@ test("with the card editor off an owner gets the direct form, and her edits are 
   await page.goto(`/b2b/edit/${FIRST_PLACE}`);
   await expect(page).toHaveURL(/\/b2b\/profile\?placeId=/);
 });
+
+test("the direct form and the card editor each show the booking switch as the other left it", async ({ page }) => {
+  await signIn(page, ADMIN, `/b2b/restaurant?placeId=${FIRST_PLACE}`);
+  const bookings = page.getByRole("switch").first();
+  const open = (row: RegExp) => page.getByRole("button", { name: row }).click();
+  await open(/^Профиль/);
+  await expect(bookings).toBeChecked();
+  await page.goBack();
+  await open(/^Настройки$/);
+  await bookings.click();
+  await button(page, copy.editSave).click();
+  await expect(page.getByText(copy.editSaved)).toBeVisible();
+  await page.goBack();
+  await open(/^Профиль/);
+  await expect(bookings).not.toBeChecked();
+
+  const switched = page.waitForResponse(`**${PROFILE}`);
+  await bookings.click();
+  await switched;
+  await expect(bookings).toBeChecked();
+  await page.goBack();
+  await open(/^Настройки$/);
+  await expect(page.getByText(copy.editBookingOn)).toBeVisible();
+});
