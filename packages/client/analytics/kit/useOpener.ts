@@ -10,6 +10,9 @@ export function forgetReturn(): void {
   lastOpener = null;
 }
 
+/** The key of what will take the focus back. */
+export const pendingReturn = (): string | null => lastOpener;
+
 /** For a row or tile that opens a sub-page: when it shows again after `remember`, it takes the focus, once. */
 export function useOpener(key: string) {
   const ref = useRef<View>(null);

@@ -26,12 +26,13 @@ export type ControlTrailRef = {
   number?: number;
   opened_at?: Instant;
 };
+export type ControlThreshold = { amount_minor?: number; minutes?: number; percent_bp?: number };
 export type ControlFinding = {
   id: string;
   rule: ControlRule;
   amount_minor: number;
   quantity?: number; // quantity: dishes of "kitchen_cancel"
-  threshold: { amount_minor?: number; minutes?: number; percent_bp?: number };
+  threshold: ControlThreshold;
   detail: {
     dishes?: string[];
     write_off?: boolean;

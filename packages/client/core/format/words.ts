@@ -1,8 +1,8 @@
 import type { Locale } from "../i18n/locale";
 
 export function ruPlural(n: number, one: string, few: string, many: string): string {
-  const tens = n % 100;
-  const ones = n % 10;
+  const tens = Math.abs(n) % 100;
+  const ones = tens % 10;
   if (tens >= 11 && tens <= 14) return many;
   if (ones === 1) return one;
   return ones >= 2 && ones <= 4 ? few : many;

@@ -1,4 +1,3 @@
-import type { Page } from "@playwright/test";
 import { findingsOfYear } from "../../../sandbox/analytics/control/controlFeed";
 import { FIRST_PLACE } from "../../../sandbox/demoPlaces";
 import { staffOf } from "../../../sandbox/till/staff/staffOf";
@@ -10,9 +9,6 @@ const FEED = `/b2b/analytics?placeId=${FIRST_PLACE}&tab=control`;
 const API = `/api/v1/b2b/places/${FIRST_PLACE}/control`;
 
 test.beforeEach(({ sandbox }) => sandbox.act("features", { analytics: true }));
-
-/** Pages that were left stay in the document, hidden. */
-const shown = (page: Page, id: string | RegExp) => page.getByTestId(id).filter({ visible: true });
 
 /** Switches Control on behind the scenes and gives its findings. */
 function switchedOn({ world }: BrowserSandbox) {
@@ -33,35 +29,35 @@ test("an owner reads the terms, switches Control on, walks the weeks and switche
 }) => {
   await page.setViewportSize({ width: 700, height: 1100 });
   await signIn(page, OWNER, FEED);
-  await shown(page, "control-read-terms").click();
-  await shown(page, "control-terms-kk").click();
-  await expect(shown(page, "control-terms")).toContainText("Еңбек кодексі");
-  await expect(shown(page, "control-switch-on")).toBeDisabled();
+  await page.getByTestId("control-read-terms").click();
+  await page.getByTestId("control-terms-kk").click();
+  await expect(page.getByTestId("control-terms")).toContainText("Еңбек кодексі");
+  await expect(page.getByTestId("control-switch-on")).toBeDisabled();
   await expectSound(page);
-  await shown(page, "control-confirm").click();
+  await page.getByTestId("control-confirm").click();
   await sandbox.fault({ path: `${API}/switch`, times: 1, status: 409, code: "CONTROL_TERMS_VERSION" });
-  await shown(page, "control-switch-on").click();
+  await page.getByTestId("control-switch-on").click();
   await expect(page.getByRole("alert")).toHaveText("Условия изменились: прочитайте их заново.");
-  await shown(page, "control-switch-on").click();
+  await page.getByTestId("control-switch-on").click();
 
-  await expect(shown(page, "control-day")).toContainText("Сегодня, 18 марта");
-  await expect(shown(page, "control-week-later")).toBeDisabled();
-  await shown(page, "control-week-earlier").click();
-  await expect(shown(page, "control-day")).toContainText("Среда, 11 марта");
-  await expect(shown(page, "control-week-earlier")).toBeDisabled();
-  await shown(page, "control-day-2026-03-07").click();
-  await expect(shown(page, "control-day")).toContainText("Суббота, 7 марта");
+  await expect(page.getByTestId("control-day")).toContainText("Сегодня, 18 марта");
+  await expect(page.getByTestId("control-week-later")).toBeDisabled();
+  await page.getByTestId("control-week-earlier").click();
+  await expect(page.getByTestId("control-day")).toContainText("Среда, 11 марта");
+  await expect(page.getByTestId("control-week-earlier")).toBeDisabled();
+  await page.getByTestId("control-day-2026-03-07").click();
+  await expect(page.getByTestId("control-day")).toContainText("Суббота, 7 марта");
   const [card, findings] = await Promise.all(
-    ["control-day", "control-findings"].map((id) => shown(page, id).boundingBox()),
+    ["control-day", "control-findings"].map((id) => page.getByTestId(id).boundingBox()),
   );
   expect(findings?.x).toBe(card?.x);
   await expectSound(page);
-  await shown(page, "control-week-later").click();
+  await page.getByTestId("control-week-later").click();
   await expect(page).not.toHaveURL(/day=/);
 
-  await shown(page, "control-switch-off").click();
-  await shown(page, "control-switch-off-confirm").click();
-  await expect(shown(page, "control-confirm")).not.toBeChecked();
+  await page.getByTestId("control-switch-off").click();
+  await page.getByTestId("control-switch-off-confirm").click();
+  await expect(page.getByTestId("control-confirm")).not.toBeChecked();
   const accepted = 'POST {"version":1,"staff_consents":true}';
   expect((await writes(sandbox)).map(({ method, body }) => `${method} ${body}`)).toEqual([
     accepted,
@@ -86,10 +82,10 @@ for (const [locale, width] of [
       const sum = new RegExp(String(amount_minor / 100).replace(/\B(?=(\d{3})+$)/g, "\\s"));
       const look = () => (rule === "kitchen_cancel" || rule === "cash_difference" ? expectSound(page) : null);
       await page.goto(`${FEED}&view=finding&id=${id}`);
-      await expect(shown(page, "control-what")).toContainText(sum);
+      await expect(page.getByTestId("control-what")).toContainText(sum);
       await look();
-      await shown(page, "control-open-trail").click();
-      await expect(shown(page, "control-step-found").first()).toBeVisible();
+      await page.getByTestId("control-open-trail").click();
+      await expect(page.getByTestId("control-step-found").first()).toBeVisible();
       await expect(page.locator("body")).not.toContainText(/undefined|NaN|Виктор Цой|Алишер Юсупов/);
       await look();
     }
@@ -100,32 +96,34 @@ test("a mark takes a finding out of the feed, and the marked list brings it back
   await page.setViewportSize({ width: 390, height: 844 });
   switchedOn(sandbox);
   await signIn(page, OWNER, FEED);
-  await shown(page, "control-day-2026-03-14").click();
-  const before = await shown(page, "control-week").innerText();
-  await shown(page, "control-findings")
+  await page.getByTestId("control-day-2026-03-14").click();
+  const before = await page.getByTestId("control-week").innerText();
+  await page
+    .getByTestId("control-findings")
     .getByTestId(/^control-open-/)
     .first()
     .click();
-  await shown(page, "control-check").click();
-  await expect(shown(page, "control-checked")).toHaveText("Проверено 18 марта · Алия Сеитова");
+  await page.getByTestId("control-check").click();
+  await expect(page.getByTestId("control-checked")).toHaveText("Проверено 18 марта · Алия Сеитова");
   await expectSound(page);
-  await shown(page, "analytics-back").click();
-  await expect(shown(page, "control-week")).not.toHaveText(before);
-  await shown(page, "control-open-marked").click();
-  await expect(shown(page, "control-marked")).toContainText("14 марта");
+  await page.getByTestId("analytics-back").click();
+  await expect(page.getByTestId("control-week")).not.toHaveText(before);
+  await expect(page.getByTestId("control-day-2026-03-14")).toBeChecked();
+  await page.getByTestId("control-open-marked").click();
+  await expect(page.getByTestId("control-marked")).toContainText("14 марта");
   await expectSound(page);
-  await shown(page, /^control-undo-/).click();
-  await expect(shown(page, "control-marked-none")).toBeVisible();
-  await shown(page, "analytics-back").click();
-  await expect(shown(page, "control-week")).toHaveText(before);
+  await page.getByTestId(/^control-undo-/).click();
+  await expect(page.getByTestId("control-marked-none")).toBeVisible();
+  await page.getByTestId("analytics-back").click();
+  await expect(page.getByTestId("control-week")).toHaveText(before);
 });
 
 test("one mark or undo runs at a time, and a failure is told only while it is true", async ({ page, sandbox }) => {
   const id = findingOf(sandbox, "refund");
   const path = `${API}/findings/${id}/checked`;
   await signIn(page, OWNER, `${FEED}&view=finding&id=${id}`);
-  await shown(page, "control-check").click();
-  await expect(shown(page, "control-said-undo")).toBeVisible();
+  await page.getByTestId("control-check").click();
+  await expect(page.getByTestId("control-said-undo")).toBeVisible();
 
   let answer = () => {};
   await page.route(
@@ -135,41 +133,41 @@ test("one mark or undo runs at a time, and a failure is told only while it is tr
     },
     { times: 1 },
   );
-  await shown(page, "control-uncheck").click();
-  await expect(shown(page, "control-uncheck")).toBeDisabled();
-  await shown(page, "control-said-undo").click();
+  await page.getByTestId("control-uncheck").click();
+  await expect(page.getByTestId("control-uncheck")).toBeDisabled();
+  await page.getByTestId("control-said-undo").click();
   await expect(async () => {
     answer();
-    await expect(shown(page, "control-mark")).toContainText("Не получилось отметить", { timeout: 1000 });
+    await expect(page.getByTestId("control-mark")).toContainText("Не получилось отметить", { timeout: 1000 });
   }).toPass();
   expect((await writes(sandbox)).map(({ method }) => method)).toEqual(["PUT"]);
 
-  await shown(page, "control-said-undo").click();
-  await expect(shown(page, "control-said")).toHaveText("Находка вернулась в ленту.");
+  await page.getByTestId("control-said-undo").click();
+  await expect(page.getByTestId("control-said")).toHaveText("Находка вернулась в ленту.");
   await page.route(`**${path}`, async (route) => {
     await route.fetch();
     await route.abort();
   });
-  await shown(page, "control-check").click();
-  await expect(shown(page, "control-checked")).toBeVisible();
-  await expect(shown(page, "control-mark")).not.toContainText("Не получилось отметить");
+  await page.getByTestId("control-check").click();
+  await expect(page.getByTestId("control-checked")).toBeVisible();
+  await expect(page.getByTestId("control-mark")).not.toContainText("Не получилось отметить");
 
   await setReachable(page, false);
-  await expect(shown(page, "control-offline")).toBeVisible();
-  await expect(shown(page, "control-uncheck")).toBeDisabled();
+  await expect(page.getByTestId("control-offline")).toBeVisible();
+  await expect(page.getByTestId("control-uncheck")).toBeDisabled();
 });
 
 test("a refused poll leaves the findings under a band and ends the polling", async ({ page, sandbox }) => {
   switchedOn(sandbox);
   await signIn(page, OWNER, FEED);
-  await expect(shown(page, "control-day")).toBeVisible();
+  await expect(page.getByTestId("control-day")).toBeVisible();
   await sandbox.fault({ path: `${API}/feed`, times: 1, status: 403 });
   await page.clock.fastForward(61_000);
-  await expect(shown(page, "analytics-stale")).toBeVisible();
+  await expect(page.getByTestId("analytics-stale")).toBeVisible();
   await page.clock.fastForward(61_000);
   await expectSound(page);
   expect((await sandbox.requests()).filter(({ path }) => path === `${API}/feed`)).toHaveLength(2);
-  await expect(shown(page, "control-day")).toBeVisible();
+  await expect(page.getByTestId("control-day")).toBeVisible();
 });
 
 test("Control is locked for a manager, waits for the staff-data terms, and misses an unknown finding", async ({
@@ -177,13 +175,13 @@ test("Control is locked for a manager, waits for the staff-data terms, and misse
   sandbox,
 }) => {
   await signIn(page, "erlan@tamyz.example", FEED);
-  await expect(shown(page, "control-role")).toBeVisible();
-  await expect(shown(page, "analytics-tab-control")).toHaveAccessibleName("Контроль, открывает владелец");
+  await expect(page.getByTestId("control-role")).toBeVisible();
+  await expect(page.getByTestId("analytics-tab-control")).toHaveAccessibleName("Контроль, открывает владелец");
 
   staffOf(sandbox.world, FIRST_PLACE).terms.accepted = null;
   await signIn(page, OWNER, `${FEED}&view=finding&id=gone`);
-  await expect(shown(page, "control-missing")).toBeVisible();
-  await shown(page, "analytics-back").click();
-  await shown(page, "control-open-till").click();
+  await expect(page.getByTestId("control-missing")).toBeVisible();
+  await page.getByTestId("analytics-back").click();
+  await page.getByTestId("control-open-till").click();
   await expect(page).toHaveURL(/\/b2b\/till/);
 });

@@ -39,23 +39,27 @@ export function DayCard({ copy, feed, shown, onChoose, onDay }: Props) {
         </NoteText>
       </View>
       <WeekRow copy={copy} days={feed.days ?? []} chosen={shown?.day} today={today} onChoose={onChoose} />
-      <View style={[kit.wrapRow, styles.steps]}>
-        <QuietButton
-          small
-          label={`‹ ${words.earlier}`}
-          said={words.earlier}
-          disabled={!earlier}
-          onPress={() => earlier && onDay(earlier.day)}
-          testID="control-week-earlier"
-        />
-        <QuietButton
-          small
-          label={`${words.later} ›`}
-          said={words.later}
-          disabled={!later}
-          onPress={() => later && onDay(later.day)}
-          testID="control-week-later"
-        />
+      <View style={styles.steps}>
+        <View style={kit.grow}>
+          <QuietButton
+            small
+            label={`‹ ${words.earlier}`}
+            said={words.earlier}
+            disabled={!earlier}
+            onPress={() => earlier && onDay(earlier.day)}
+            testID="control-week-earlier"
+          />
+        </View>
+        <View style={kit.grow}>
+          <QuietButton
+            small
+            label={`${words.later} ›`}
+            said={words.later}
+            disabled={!later}
+            onPress={() => later && onDay(later.day)}
+            testID="control-week-later"
+          />
+        </View>
       </View>
       <NoteText>{words.thresholdOnly}</NoteText>
       {shown?.live && as_of ? <NoteText testID="control-live">{words.live(almatyClock(as_of))}</NoteText> : null}
@@ -63,4 +67,4 @@ export function DayCard({ copy, feed, shown, onChoose, onDay }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ totals: { gap: spacing.xs }, steps: { justifyContent: "space-between" } });
+const styles = StyleSheet.create({ totals: { gap: spacing.xs }, steps: { flexDirection: "row", gap: spacing.sm } });

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from "react-native";
+import type { Day } from "../../../core/api/common";
 import type { ControlDay, ControlFinding } from "../../../core/api/control";
 import { FocusPressable } from "../../../ui/buttons/press";
 import { radii, spacing } from "../../../ui/tokens";
@@ -6,11 +7,13 @@ import { kit } from "../../kit/kit";
 import { QuietButton } from "../../kit/parts/buttons";
 import { Card } from "../../kit/parts/Card";
 import { Tag } from "../../kit/parts/Tag";
+import { useOpener } from "../../kit/useOpener";
 import type { OpenControl } from "../controlView";
 import type { ControlCopy } from "../copy/controlCopy";
 import { trailTarget } from "../findings/trailTarget";
 import { amountLine, joined, limitLine, ruleTitle, trailName, whoLine } from "../findings/wording";
 import { dayStateText } from "./feedRules";
+import { openerKey } from "./useChosenDay";
 
 type Shared = { copy: ControlCopy; onOpen: OpenControl };
 
@@ -25,14 +28,24 @@ export function DayFindings({ copy, day, onOpen }: Shared & { day: ControlDay })
   return (
     <View style={kit.stack} testID="control-findings">
       {day.findings.map((finding) => (
-        <FindingCard key={finding.id} copy={copy} finding={finding} onOpen={onOpen} />
+        <FindingCard key={finding.id} copy={copy} day={day.day} finding={finding} onOpen={onOpen} />
       ))}
     </View>
   );
 }
 
-function FindingCard({ copy, finding, onOpen }: Shared & { finding: ControlFinding }) {
+function FindingCard({ copy, day, finding, onOpen }: Shared & { day: Day; finding: ControlFinding }) {
   const { id, rule, trail } = finding;
+  const [mainRef, rememberMain] = useOpener(openerKey(day, id));
+  const [trailRef, rememberTrail] = useOpener(openerKey(day, `${id} trail`));
+  const openFinding = () => {
+    rememberMain();
+    onOpen({ view: "finding", id });
+  };
+  const openTrail = () => {
+    rememberTrail();
+    onOpen(trailTarget(finding));
+  };
   const title = ruleTitle(copy, rule);
   const amount = amountLine(copy, finding);
   const who = whoLine(copy, finding);
@@ -42,7 +55,8 @@ function FindingCard({ copy, finding, onOpen }: Shared & { finding: ControlFindi
       <FocusPressable
         accessibilityRole="button"
         accessibilityLabel={joined([title, copy.single, amount, who, limit], ". ")}
-        onPress={() => onOpen({ view: "finding", id })}
+        ref={mainRef}
+        onPress={openFinding}
         testID={`control-open-${id}`}
         style={styles.main}
       >
@@ -58,7 +72,8 @@ function FindingCard({ copy, finding, onOpen }: Shared & { finding: ControlFindi
         <QuietButton
           small
           label={trailName(copy, trail)}
-          onPress={() => onOpen(trailTarget(finding))}
+          buttonRef={trailRef}
+          onPress={openTrail}
           testID={`control-trail-${id}`}
         />
       </View>

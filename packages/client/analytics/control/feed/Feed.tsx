@@ -1,7 +1,8 @@
-import { useState } from "react";
+import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import type { Day } from "../../../core/api/common";
 import type { ControlDay, ControlFeed } from "../../../core/api/control";
+import { focusView } from "../../../ui/focus";
 import { NoteText } from "../../../ui/text/NoteText";
 import { spacing } from "../../../ui/tokens";
 import { useLayout } from "../../../ui/useLayout";
@@ -17,6 +18,7 @@ import { DayCard } from "./DayCard";
 import { DayFindings } from "./DayFindings";
 import { FeedFoot } from "./FeedFoot";
 import { dayStateText, shownDay } from "./feedRules";
+import { useChosenDay } from "./useChosenDay";
 
 /** In a narrower window the day card leaves the findings no room beside it. */
 const SIDE_BY_SIDE_FROM = 800;
@@ -30,19 +32,25 @@ type Props = {
 };
 
 export function Feed({ frame, copy, feed, onOpen, onDay }: Props) {
-  const [chosen, choose] = useState<Day | null>(null);
+  const [chosen, choose] = useChosenDay();
+  const dayCard = useRef<View>(null);
   const beside = useLayout().width >= SIDE_BY_SIDE_FROM;
   const shown = shownDay(feed, chosen);
   const others = feed.days?.filter((day) => day !== shown) ?? [];
+  // The row leaves its list, and the day's findings appear far above it.
+  const chooseFromList = (day: Day) => {
+    choose(day);
+    focusView(dayCard);
+  };
 
   return (
     <View style={beside ? kit.columns : kit.stack}>
-      <View style={beside && styles.side}>
+      <View ref={dayCard} style={beside && styles.side}>
         <DayCard copy={copy} feed={feed} shown={shown} onChoose={choose} onDay={onDay} />
       </View>
       <View style={beside ? kit.column : kit.stack}>
         {shown && <DayFindings copy={copy} day={shown} onOpen={onOpen} />}
-        {others.length > 0 && <OtherDays copy={copy} days={others} onChoose={choose} />}
+        {others.length > 0 && <OtherDays copy={copy} days={others} onChoose={chooseFromList} />}
         {feed.payments === false && <NoteText testID="control-payments">{copy.feed.payments}</NoteText>}
         {feed.marked ? (
           <Card testID="control-marked-row" style={styles.oneRow}>

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { ControlSwitch } from "../../../core/api/control";
 import { NoteText } from "../../../ui/text/NoteText";
 import type { AnalyticsFrame } from "../../kit/frame";
@@ -18,7 +18,7 @@ export function FeedFoot({ frame, copy, state }: Props) {
   const switched = state?.switched_on;
   return (
     <>
-      <View style={[kit.foot, { rowGap: 0 }]}>
+      <View style={[kit.foot, styles.foot]}>
         {switched && (
           <NoteText testID="control-switched-on">
             {copy.feed.switchedOn(switched.name, almatyDay(switched.at))}
@@ -39,3 +39,5 @@ export function FeedFoot({ frame, copy, state }: Props) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ foot: { rowGap: 0 } });

@@ -10,6 +10,7 @@ import type { AnalyticsFrame } from "../../kit/frame";
 import { kit } from "../../kit/kit";
 import { QuietButton } from "../../kit/parts/buttons";
 import { type ReportsCopy, reportsWords } from "../copy/reportsCopy";
+import { onSheet } from "../hub/onSheet";
 import { StateLine } from "../hub/StateLine";
 import { useAccountantInvite } from "./useAccountantInvite";
 
@@ -37,6 +38,7 @@ export function AccountantAccess({ frame }: { frame: AnalyticsFrame }) {
             onChangeText={setName}
             autoCapitalize="words"
             editable={!pending}
+            style={onSheet.field}
             testID="reports-accountant-name"
           />
           <Field
@@ -49,10 +51,17 @@ export function AccountantAccess({ frame }: { frame: AnalyticsFrame }) {
             autoCapitalize="none"
             autoCorrect={false}
             editable={!pending}
+            style={onSheet.field}
             testID="reports-accountant-email"
           />
           <StateLine failed text={failure && words[failure]} testID="reports-accountant-state" />
-          <QuietButton label={words.invite} disabled={pending} onPress={submit} testID="reports-accountant-invite" />
+          <QuietButton
+            onGrey
+            label={words.invite}
+            disabled={pending}
+            onPress={submit}
+            testID="reports-accountant-invite"
+          />
         </>
       )}
     </View>
@@ -64,7 +73,7 @@ function IssuedLink({ words, link }: { words: ReportsCopy["accountant"]; link: s
   const share = async () => setCopied((await shareOrCopy({ message: link, url: link })) === "copied");
   return (
     <OneTimeValue title={words.link} value={link} valueID="reports-accountant-link">
-      <QuietButton label={words.share} onPress={share} testID="reports-accountant-copy" />
+      <QuietButton onGrey label={words.share} onPress={share} testID="reports-accountant-copy" />
       {copied && (
         <NoteText alert tone="success">
           {words.copied}

@@ -1,7 +1,8 @@
-import { Text, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import type { ControlFindingAnswer } from "../../../core/api/control";
 import { useOnline } from "../../../core/cache/useOnline";
 import { NoteText } from "../../../ui/text/NoteText";
+import { colors, radii, spacing } from "../../../ui/tokens";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { kit } from "../../kit/kit";
 import { MainButton, QuietButton } from "../../kit/parts/buttons";
@@ -43,8 +44,8 @@ export function MarkCard({ frame, answer: { finding, can_mark }, paused }: Props
       {can_mark && offline && <NoteText testID="control-offline">{page.offline}</NoteText>}
       {failed && <NoteText tone="alert">{page.failed}</NoteText>}
       {notice && (
-        <View style={kit.wrapRow} testID="control-said">
-          <Text accessibilityRole="alert" style={[kit.body, kit.grow]}>
+        <View style={styles.notice} testID="control-said">
+          <Text accessibilityRole="alert" style={kit.body}>
             {page[notice]}
           </Text>
           {notice === "done" && can_mark && !offline && (
@@ -56,3 +57,13 @@ export function MarkCard({ frame, answer: { finding, can_mark }, paused }: Props
     </Card>
   );
 }
+
+const styles = StyleSheet.create({
+  notice: {
+    alignItems: "flex-start",
+    gap: spacing.sm,
+    padding: spacing.md,
+    borderRadius: radii.control,
+    backgroundColor: colors.accentSoft,
+  },
+});

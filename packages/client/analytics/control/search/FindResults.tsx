@@ -2,11 +2,11 @@ import { useState } from "react";
 import { Text, View } from "react-native";
 import type { ReportFound } from "../../../core/api/reportsHub";
 import { heading } from "../../../ui/a11y";
-import { CompactButton } from "../../../ui/buttons/CompactButton";
 import type { SoftIconName } from "../../../ui/icons/SoftIcon";
 import { NoteText } from "../../../ui/text/NoteText";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { kit } from "../../kit/kit";
+import { QuietButton } from "../../kit/parts/buttons";
 import { Row, RowGroup } from "../../kit/parts/Row";
 import type { FindTarget } from "../../kit/targets";
 import { reportsWords } from "../copy/reportsCopy";
@@ -99,13 +99,7 @@ function Suggestions({ title, texts, onAsk, testID }: SuggestionsProps) {
       </Text>
       <View style={kit.wrapRow}>
         {texts.map((text, index) => (
-          <CompactButton
-            key={text}
-            tone="light"
-            label={text}
-            onPress={() => onAsk(text)}
-            testID={`${testID}-${index}`}
-          />
+          <QuietButton small key={text} onGrey label={text} onPress={() => onAsk(text)} testID={`${testID}-${index}`} />
         ))}
       </View>
     </>

@@ -10,6 +10,7 @@ import { kit } from "../../kit/kit";
 import { MainButton, QuietButton } from "../../kit/parts/buttons";
 import { Sheet } from "../../kit/parts/Sheet";
 import { reportsWords } from "../copy/reportsCopy";
+import { onSheet } from "../hub/onSheet";
 import { StateLine } from "../hub/StateLine";
 import { readGoal, typedGoal } from "./settingsRules";
 import { useSettingsWrite } from "./useReportSettings";
@@ -35,6 +36,7 @@ export function GoalSheet({ frame, goal, onClose }: Props) {
   };
   const preset = (name: "last" | "more", minor: number) => (
     <QuietButton
+      onGrey
       small
       label={words.presets[name]}
       said={`${words.presets[name]}: ${money(minor)}`}
@@ -56,6 +58,7 @@ export function GoalSheet({ frame, goal, onClose }: Props) {
         onSubmitEditing={save}
         keyboardType="number-pad"
         editable={!pending}
+        style={onSheet.field}
         testID="reports-goal-input"
       />
       <NoteText>{words.hint}</NoteText>
@@ -71,7 +74,7 @@ export function GoalSheet({ frame, goal, onClose }: Props) {
       <StateLine text={failure ?? (succeeded ? success : null)} failed={failure !== null} testID="reports-goal-state" />
       <MainButton label={words.save} disabled={pending} onPress={save} testID="reports-goal-save" />
       {goal.goal_minor != null && (
-        <QuietButton label={words.remove} disabled={pending} onPress={remove} testID="reports-goal-remove" />
+        <QuietButton onGrey label={words.remove} disabled={pending} onPress={remove} testID="reports-goal-remove" />
       )}
     </Sheet>
   );

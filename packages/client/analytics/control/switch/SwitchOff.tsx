@@ -39,6 +39,7 @@ export function SwitchOff({ frame, copy: { switchOff: words } }: { frame: Analyt
     <>
       <View style={kit.wrapRow}>
         <QuietButton
+          onGrey
           small
           label={words.action}
           buttonRef={opener}

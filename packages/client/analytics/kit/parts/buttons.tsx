@@ -15,7 +15,7 @@ type ButtonProps = {
   buttonRef?: Ref<View>;
 };
 
-function FilledButton({ said, small, buttonRef, ...button }: ButtonProps & { tone: "primary" | "soft" }) {
+function FilledButton({ said, small, buttonRef, ...button }: ButtonProps & { tone: "primary" | "soft" | "light" }) {
   return (
     <CompactButton
       {...button}
@@ -30,8 +30,9 @@ export function MainButton(props: ButtonProps) {
   return <FilledButton {...props} tone="primary" />;
 }
 
-export function QuietButton(props: ButtonProps) {
-  return <FilledButton {...props} tone="soft" />;
+/** `onGrey`: it stands on the page or a sheet, where its own grey would vanish. */
+export function QuietButton({ onGrey, ...props }: ButtonProps & { onGrey?: boolean }) {
+  return <FilledButton {...props} tone={onGrey ? "light" : "soft"} />;
 }
 
 export function LinkAction(props: Omit<TextButtonProps, "underlined">) {
