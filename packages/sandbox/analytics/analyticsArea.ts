@@ -1,8 +1,10 @@
 import type { AnalyticsSections, AnalyticsTab } from "../../client/core/api/analytics";
 import { instant } from "../account/sessions";
-import type { Area, PlaceCall } from "../area";
+import { type Area, inPlace, type PlaceCall } from "../area";
 import { flag, oneOf, optional, record, text } from "../read";
-import { inReports, tabAccess } from "./access";
+import { inReports, inTab, tabAccess } from "./access";
+import { guestAnalytics } from "./guests/guestAnalytics";
+import { requestsReport, venueReport } from "./guests/olderReports";
 
 /** The stock joins when its pages exist. */
 const SHOWN_TABS: AnalyticsTab[] = ["guests", "sales", "forecast", "control"];
@@ -25,7 +27,12 @@ const readAccessAct = record({
 });
 
 export const analyticsArea: Area = {
-  routes: [inReports("GET", "/analytics/sections", sections)],
+  routes: [
+    inReports("GET", "/analytics/sections", sections),
+    inTab("guests", "/analytics/guests", guestAnalytics),
+    inPlace("GET", "/analytics", "owner", venueReport),
+    inPlace("GET", "/requests-report", "owner", requestsReport),
+  ],
   acts: {
     "analytics-access": (world, body) => {
       const { place_id, tab, access } = readAccessAct(body);

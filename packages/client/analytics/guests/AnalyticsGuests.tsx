@@ -55,7 +55,15 @@ export function AnalyticsGuests({ frame, span, view, onSpan, onOpen, onBack }: A
       return <GuestsOverview frame={frame} answer={answer} chosen={chosen} onChoose={inPlace ? show : onOpen} />;
     }
     if (isMetric(subPage)) {
-      return <MetricPage frame={frame} metric={subPage} way={answer.way} period={answer.period} since={answer.counted_since} />;
+      return (
+        <MetricPage
+          frame={frame}
+          metric={subPage}
+          way={answer.way}
+          period={answer.period}
+          since={answer.counted_since}
+        />
+      );
     }
     return (
       <Card testID={`analytics-topic-${subPage}`}>

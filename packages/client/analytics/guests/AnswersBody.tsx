@@ -27,7 +27,9 @@ export function AnswersBody({ frame, block }: { frame: AnalyticsFrame; block: Gu
       <View style={kit.stats}>
         {STATES.map((state) => {
           const n = block[state];
-          return n == null ? null : <Stat key={state} roomy label={texts.items[state]} value={count(n)} testID={`analytics-answers-${state}`} />;
+          return n == null ? null : (
+            <Stat key={state} roomy label={texts.items[state]} value={count(n)} testID={`analytics-answers-${state}`} />
+          );
         })}
       </View>
       <Text style={kit.body}>{texts.guestsIn(block.guests, count(block.guests))}</Text>
@@ -51,7 +53,11 @@ export function AnswersBody({ frame, block }: { frame: AnalyticsFrame; block: Gu
       ) : null}
       <Text style={kit.meta}>{texts.note}</Text>
       <View style={kit.wrapRow}>
-        <QuietButton label={texts.open} onPress={() => frame.venue.open({ page: "bookings" })} testID="analytics-open-bookings" />
+        <QuietButton
+          label={texts.open}
+          onPress={() => frame.venue.open({ page: "bookings" })}
+          testID="analytics-open-bookings"
+        />
       </View>
     </>
   );

@@ -36,8 +36,16 @@ export function DayChart({ frame: { copy }, way, metric, days, since, total }: D
           {said ?? (total == null ? texts.tap : texts.total(count(total)))}
         </Text>
       </View>
-      <Bars points={points} chosen={chosen} onChoose={setChosen} label={`${texts.chart}. ${texts.way[metric]}`} testID="analytics-way-bars" />
-      {points.some(({ value }) => value === null) ? <Text style={kit.meta}>{since ? texts.noDataLegend(since) : texts.noDataLegendPlain}</Text> : null}
+      <Bars
+        points={points}
+        chosen={chosen}
+        onChoose={setChosen}
+        label={`${texts.chart}. ${texts.way[metric]}`}
+        testID="analytics-way-bars"
+      />
+      {points.some(({ value }) => value === null) ? (
+        <Text style={kit.meta}>{since ? texts.noDataLegend(since) : texts.noDataLegendPlain}</Text>
+      ) : null}
       {partly ? <Text style={kit.meta}>{texts.coverage(way.counted_days, days)}</Text> : null}
     </View>
   );

@@ -79,5 +79,10 @@ function Shares({ frame: { copy, locale }, kind, shares }: SharesProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: spacing.md, paddingVertical: spacing.sm },
   has: { color: colors.ink },
-  missing: { ...textStyle("body"), padding: spacing.md, borderRadius: radii.control, backgroundColor: colors.accentPale },
+  missing: {
+    ...textStyle("body"),
+    padding: spacing.md,
+    borderRadius: radii.control,
+    backgroundColor: colors.accentPale,
+  },
 });

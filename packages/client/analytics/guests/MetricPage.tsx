@@ -31,9 +31,18 @@ export function MetricPage({ frame, metric, way, period, since }: WayFigures & {
       <Text style={total.value == null ? kit.meta : kit.hero}>{countOrNoData(copy, total.value)}</Text>
       {phrase ? <ComparisonLine {...phrase} /> : null}
       {reason ? <Text style={kit.meta}>{reason}</Text> : null}
-      {seen && way.impressions_promoted ? <Text style={kit.meta}>{copy.guests.promoLong(count(way.impressions_promoted))}</Text> : null}
+      {seen && way.impressions_promoted ? (
+        <Text style={kit.meta}>{copy.guests.promoLong(count(way.impressions_promoted))}</Text>
+      ) : null}
       {seen && way.impressions_partial ? <PartialCountNote text={copy.guests.cmp.partial} /> : null}
-      <DayChart key={`${period.first_day} ${period.last_day}`} frame={frame} way={way} metric={metric} days={period.days} since={since} />
+      <DayChart
+        key={`${period.first_day} ${period.last_day}`}
+        frame={frame}
+        way={way}
+        metric={metric}
+        days={period.days}
+        since={since}
+      />
       <Text style={kit.meta}>{copy.guests.wayNote}</Text>
     </Card>
   );

@@ -23,7 +23,9 @@ export function MoneyBody({ frame, block }: { frame: AnalyticsFrame; block: Gues
           <Text testID="analytics-money-paid" style={kit.hero}>
             {money(block.paid_minor ?? 0)}
           </Text>
-          <Text style={kit.body}>{texts.paid(checks, count(checks)) + (average == null ? "" : `, ${texts.average(money(average))}`)}</Text>
+          <Text style={kit.body}>
+            {texts.paid(checks, count(checks)) + (average == null ? "" : `, ${texts.average(money(average))}`)}
+          </Text>
           {share == null ? null : <Text style={kit.body}>{`${capital(texts.share(share))}.`}</Text>}
         </View>
       ) : (

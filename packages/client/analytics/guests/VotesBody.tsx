@@ -34,7 +34,9 @@ export function VotesBody({ frame: { copy }, votes, days }: VotesBodyProps) {
         <Stat roomy label={texts.group} value={countOrNoData(copy, votes.group_choices)} />
         <Stat roomy label={texts.solo} value={countOrNoData(copy, votes.solo_choices)} />
       </View>
-      {votes.counted_days < days ? <Text style={kit.meta}>{copy.guests.coverage(votes.counted_days, days)}</Text> : null}
+      {votes.counted_days < days ? (
+        <Text style={kit.meta}>{copy.guests.coverage(votes.counted_days, days)}</Text>
+      ) : null}
       <Text style={kit.meta}>{texts.note}</Text>
     </>
   );

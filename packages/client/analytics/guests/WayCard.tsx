@@ -33,7 +33,13 @@ export function WayCard({ frame, way, period, since, chosen, onChoose }: WayFigu
           <View>
             {totals.map((total, index) => (
               <View key={total.metric} style={index > 0 && kit.ruled}>
-                <WayRow frame={frame} total={total} promoted={way.impressions_promoted} chosen={chosen} onChoose={onChoose} />
+                <WayRow
+                  frame={frame}
+                  total={total}
+                  promoted={way.impressions_promoted}
+                  chosen={chosen}
+                  onChoose={onChoose}
+                />
               </View>
             ))}
           </View>

@@ -13,7 +13,13 @@ export function WhenBody({ frame: { copy, locale }, block }: { frame: AnalyticsF
   const { ready, peak_weekday: peak, quiet_weekday: quiet } = block;
   const points = (block.weekdays ?? []).map(({ weekday, average }) => {
     const top = decimal(average, locale);
-    return { key: String(weekday), value: average, top, axis: copy.date.short(weekday), said: texts.dayPoint(weekday, top) };
+    return {
+      key: String(weekday),
+      value: average,
+      top,
+      axis: copy.date.short(weekday),
+      said: texts.dayPoint(weekday, top),
+    };
   });
   const said = points.find(({ key }) => key === chosen)?.said;
   return (
@@ -25,7 +31,14 @@ export function WhenBody({ frame: { copy, locale }, block }: { frame: AnalyticsF
           </Text>
           {/* The line changes its length with the choice: below the bars it moves none from under the finger. */}
           <Text style={kit.subhead}>{texts.days}</Text>
-          <Bars size="weekdays" points={points} chosen={chosen} onChoose={setChosen} label={texts.days} testID="analytics-when-bars" />
+          <Bars
+            size="weekdays"
+            points={points}
+            chosen={chosen}
+            onChoose={setChosen}
+            label={texts.days}
+            testID="analytics-when-bars"
+          />
           <Text accessibilityLiveRegion="polite" style={said ? kit.strong : kit.meta}>
             {said ?? texts.daysLead}
           </Text>

@@ -14,7 +14,8 @@ const ru = {
   has: "есть у вас",
   hasNot: "нет у вас",
   share,
-  missing: (occasion: string, percent: number) => `«${occasion}» ищут в ${percent}% выборов, а у вас такой отметки нет.`,
+  missing: (occasion: string, percent: number) =>
+    `«${occasion}» ищут в ${percent}% выборов, а у вас такой отметки нет.`,
   none: "Ни одна кухня не набрала 5 выборов.",
   notes: [
     "Считаем выборы, а не людей: начатый выбор группы и подборку «Для вас».",

@@ -1,4 +1,13 @@
-import type { GuestAnalytics, GuestMetric, GuestMoney, GuestRequests, GuestTotal, GuestVotes, GuestWay, GuestWeekdays } from "../../core/api/analytics";
+import type {
+  GuestAnalytics,
+  GuestMetric,
+  GuestMoney,
+  GuestRequests,
+  GuestTotal,
+  GuestVotes,
+  GuestWay,
+  GuestWeekdays,
+} from "../../core/api/analytics";
 import { tavoReason } from "../kit/comparisons";
 import type { AnalyticsCopy } from "../kit/copy/analyticsCopy";
 import { type BarPoint, dayAxis } from "../kit/figures/barLayout";
@@ -8,11 +17,14 @@ import { weekdayOf } from "../kit/period/periods";
 
 export type GuestWords = Pick<AnalyticsFrame, "copy" | "words" | "locale">;
 
-export const countOrNoData = (copy: AnalyticsCopy, n: number | null | undefined): string => (n == null ? copy.noData : count(n));
+export const countOrNoData = (copy: AnalyticsCopy, n: number | null | undefined): string =>
+  n == null ? copy.noData : count(n);
 
 /** Why figures have no comparison, each reason once. An incomplete count has a plate of its own. */
 export function reasonsOf(copy: AnalyticsCopy, totals: readonly GuestTotal[]): string[] {
-  const reasons = totals.flatMap(({ comparison }) => (comparison.reason === "partial_count" ? [] : (tavoReason(copy, comparison) ?? [])));
+  const reasons = totals.flatMap(({ comparison }) =>
+    comparison.reason === "partial_count" ? [] : (tavoReason(copy, comparison) ?? []),
+  );
   return [...new Set(reasons)];
 }
 

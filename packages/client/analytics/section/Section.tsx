@@ -24,7 +24,7 @@ const CLOSED = { open: false };
 
 export function Section({ venue }: { venue: VorodazeVenue }) {
   const { locale } = useI18n();
-  const { sideNav, width } = useLayout();
+  const { sideNav, sizeClass, width } = useLayout();
   const [helpTopic, setHelpTopic] = useState<HelpKey | null>(null);
   const refreshControl = usePullToRefresh(venue);
   const { data, error, isPaused, refetch } = useSections(venue);
@@ -42,7 +42,7 @@ export function Section({ venue }: { venue: VorodazeVenue }) {
       ),
   });
   const access = sections?.find(({ id }) => id === route.tab)?.access ?? CLOSED;
-  const { page, subPage } = sections ? chosenPage(frame, route, access) : waiting();
+  const { page, subPage } = sections ? chosenPage(frame, route, access, sizeClass === "expanded") : waiting();
 
   return (
     <>

@@ -5,6 +5,8 @@ import { ControlRoleBlock } from "../control/ControlRoleBlock";
 import { controlViewOf } from "../control/controlView";
 import { FindPage } from "../control/search/FindPage";
 import { SettingsPage } from "../control/settings/SettingsPage";
+import { AnalyticsGuests } from "../guests/AnalyticsGuests";
+import { guestViewOf } from "../guests/guestViews";
 import type { AnalyticsFrame } from "../kit/frame";
 import { ClosedBlock } from "../kit/states/ClosedBlock";
 import { ControlPage } from "../kit/states/ControlPage";
@@ -19,7 +21,12 @@ import type { SectionRoute } from "./useSectionRoute";
 export type ChosenPage = { page: ReactNode; subPage?: boolean };
 
 /** The page that the address names, first match first. */
-export function chosenPage(frame: AnalyticsFrame, route: SectionRoute, access: AnalyticsAccess): ChosenPage {
+export function chosenPage(
+  frame: AnalyticsFrame,
+  route: SectionRoute,
+  access: AnalyticsAccess,
+  expanded: boolean,
+): ChosenPage {
   const { tab } = route;
 
   const hubView = hubViewOf(route.view, frame.venue);
@@ -39,11 +46,22 @@ export function chosenPage(frame: AnalyticsFrame, route: SectionRoute, access: A
 
   if (!access.open) return { page: <ClosedBlock frame={frame} section={tab} access={access} /> };
 
+  if (tab === "guests") return guestsPage(frame, route, expanded);
+
   if (tab === "sales") return salesPage(frame, route);
 
   if (tab === "control") return { page: <ControlPage frame={frame} /> };
 
   return { page: <PreparedBlock frame={frame} /> };
+}
+
+function guestsPage(frame: AnalyticsFrame, route: SectionRoute, expanded: boolean): ChosenPage {
+  const { span, setAsk, openPage, back } = route;
+  const view = guestViewOf(route.view);
+  return {
+    page: <AnalyticsGuests frame={frame} span={span} view={view} onSpan={setAsk} onOpen={openPage} onBack={back} />,
+    subPage: view !== null && !expanded,
+  };
 }
 
 function salesPage(frame: AnalyticsFrame, { view, ask, setAsk, openPage, back, pickShift }: SectionRoute): ChosenPage {

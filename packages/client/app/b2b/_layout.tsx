@@ -8,6 +8,7 @@ import type { CabinetPage } from "../../vorodaze/routes";
 const pages: readonly CabinetPage[] = [
   "manage",
   "bookings",
+  "analytics",
   "restaurant",
   "reviews",
   "promotion",

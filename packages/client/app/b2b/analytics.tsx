@@ -12,5 +12,9 @@ export default function VorodazeAnalyticsRoute() {
   // No wait for the session here: the layout's gate hides the page while that is checked.
   const { features, settled } = useB2BFeatures(useAdminAuthStore((state) => state.token));
   if (!settled) return <ScreenLoadState />;
-  return features?.analytics === true ? <DeferredScreen key="section" load={loadSection} /> : <DeferredScreen key="older" load={loadOlderPage} />;
+  return features?.analytics === true ? (
+    <DeferredScreen key="section" load={loadSection} />
+  ) : (
+    <DeferredScreen key="older" load={loadOlderPage} />
+  );
 }

@@ -45,7 +45,15 @@ function Reports({ venue, days }: { venue: VorodazeVenue; days: number }) {
 
   if (failure) {
     const retry = () => void read.refetch();
-    return <RequestFailure error={failure} fallback={copy.analyticsLoadError} retry={retry} retrying={read.isFetching} venue={venue} />;
+    return (
+      <RequestFailure
+        error={failure}
+        fallback={copy.analyticsLoadError}
+        retry={retry}
+        retrying={read.isFetching}
+        venue={venue}
+      />
+    );
   }
   if (!read.data) return <BusyRow label={copy.loadingAnalytics} />;
   return (

@@ -43,7 +43,12 @@ export function DailyCard({ daily, copy, partial }: DailyCardProps) {
         ))}
       </View>
       <Text style={text.hint}>{copy.dailyHint}</Text>
-      <ScrollView ref={chart} horizontal onContentSizeChange={() => chart.current?.scrollToEnd({ animated: false })} contentContainerStyle={styles.chart}>
+      <ScrollView
+        ref={chart}
+        horizontal
+        onContentSizeChange={() => chart.current?.scrollToEnd({ animated: false })}
+        contentContainerStyle={styles.chart}
+      >
         {days.map(({ date, value }) => (
           <FocusPressable
             key={date}
@@ -57,7 +62,13 @@ export function DailyCard({ daily, copy, partial }: DailyCardProps) {
               <View testID="day-not-counted" style={[styles.track, styles.notCounted]} />
             ) : (
               <View style={styles.track}>
-                <View style={[styles.bar, { height: (value / scale) * TRACK }, chosen && date !== chosenDay && styles.dimmed]} />
+                <View
+                  style={[
+                    styles.bar,
+                    { height: (value / scale) * TRACK },
+                    chosen && date !== chosenDay && styles.dimmed,
+                  ]}
+                />
               </View>
             )}
             <Text style={styles.date}>{dayText(date).slice(0, 5)}</Text>
@@ -74,10 +85,25 @@ export function DailyCard({ daily, copy, partial }: DailyCardProps) {
 
 const styles = StyleSheet.create({
   chart: { flexGrow: 1 },
-  column: { minWidth: 44, flexGrow: 1, alignItems: "center", gap: spacing.xs, borderRadius: radii.inner, borderWidth: 2, borderColor: "transparent" },
+  column: {
+    minWidth: 44,
+    flexGrow: 1,
+    alignItems: "center",
+    gap: spacing.xs,
+    borderRadius: radii.inner,
+    borderWidth: 2,
+    borderColor: "transparent",
+  },
   value: textStyle("tileLabel"),
   date: textStyle("tileLabel", colors.muted, "400"),
-  track: { width: 24, height: TRACK, justifyContent: "flex-end", overflow: "hidden", borderRadius: 6, backgroundColor: colors.surfaceSecondary },
+  track: {
+    width: 24,
+    height: TRACK,
+    justifyContent: "flex-end",
+    overflow: "hidden",
+    borderRadius: 6,
+    backgroundColor: colors.surfaceSecondary,
+  },
   notCounted: { borderWidth: 1, borderStyle: "dashed", borderColor: colors.muted, backgroundColor: "transparent" },
   bar: { borderRadius: 6, backgroundColor: colors.accent },
   dimmed: { opacity: 0.45 },

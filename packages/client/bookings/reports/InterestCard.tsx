@@ -16,8 +16,23 @@ type InterestRow = [count: Count, label: string, hint?: string];
 
 const groupsOf = (copy: ReportCopy): [title: string, rows: InterestRow[]][] => [
   [copy.groupSeen, [["impressions", copy.impressions, copy.impressionsHint]]],
-  [copy.groupInterest, [["place_opened", copy.placeOpened, copy.placeOpenedHint], ["menu", copy.menu], ["saved", copy.saved]]],
-  [copy.groupIntent, [["cart", copy.cart], ["booking_form", copy.bookingForm, copy.bookingFormHint], ["route", copy.route], ["call", copy.call]]],
+  [
+    copy.groupInterest,
+    [
+      ["place_opened", copy.placeOpened, copy.placeOpenedHint],
+      ["menu", copy.menu],
+      ["saved", copy.saved],
+    ],
+  ],
+  [
+    copy.groupIntent,
+    [
+      ["cart", copy.cart],
+      ["booking_form", copy.bookingForm, copy.bookingFormHint],
+      ["route", copy.route],
+      ["call", copy.call],
+    ],
+  ],
 ];
 
 type InterestCardProps = { interest: VenueInterest; days: number; copy: ReportCopy; partial: boolean };
@@ -48,7 +63,9 @@ export function InterestCard({ interest, days, copy, partial }: InterestCardProp
                   <Text style={[text.body, text.grow]}>{label}</Text>
                   <Text style={text.strong}>{measured ? current[count] : "—"}</Text>
                 </View>
-                {count === "impressions" && promoted ? <Text style={text.hint}>{copy.promotedPart(promoted)}</Text> : null}
+                {count === "impressions" && promoted ? (
+                  <Text style={text.hint}>{copy.promotedPart(promoted)}</Text>
+                ) : null}
                 {change(count)}
                 {hint ? <Text style={text.hint}>{hint}</Text> : null}
               </View>

@@ -36,7 +36,9 @@ export function VorodazeAnalyticsReport({ report }: { report: VenueReport }) {
         <PageHeading style={textStyle("figure")}>{periodText(report.start_date, report.end_date)}</PageHeading>
         <Text style={text.hint}>{copy.periodHint}</Text>
         <Text style={text.hint}>{`${copy.updated}: ${updatedText(report, locale)}`}</Text>
-        <Text style={text.hint}>{`${copy.comparison}: ${periodText(report.previous_start_date, report.previous_end_date)}`}</Text>
+        <Text
+          style={text.hint}
+        >{`${copy.comparison}: ${periodText(report.previous_start_date, report.previous_end_date)}`}</Text>
       </Surface>
 
       <View style={formStyles.grid}>
@@ -79,7 +81,9 @@ export function VorodazeAnalyticsReport({ report }: { report: VenueReport }) {
           <Text style={text.large}>{likesShare(current.likes, votes)}</Text>
           <Text style={text.hint}>{copy.positiveVotes}</Text>
         </View>
-        <Text style={text.body}>{`${copy.likes}: ${current.likes} · ${copy.dislikes}: ${current.dislikes} · ${copy.total}: ${votes}`}</Text>
+        <Text
+          style={text.body}
+        >{`${copy.likes}: ${current.likes} · ${copy.dislikes}: ${current.dislikes} · ${copy.total}: ${votes}`}</Text>
         <Text style={text.hint}>{copy.formula}</Text>
         {votes < FEW_VOTES ? <Text style={[text.plate, text.caution]}>{copy.fewVotes}</Text> : null}
       </Surface>

@@ -6,7 +6,9 @@ import { AnalyticsPage } from "./AnalyticsPage";
 export function VorodazeAnalyticsScreen() {
   return (
     <VorodazeScreen section="analytics">
-      {(venue) => (venue.can("owner") ? <AnalyticsPage key={venue.managerId} venue={venue} /> : <RoleRefusal venue={venue} />)}
+      {(venue) =>
+        venue.can("owner") ? <AnalyticsPage key={venue.managerId} venue={venue} /> : <RoleRefusal venue={venue} />
+      }
     </VorodazeScreen>
   );
 }

@@ -35,7 +35,10 @@ export function VorodazeRequestsCard({ placeId, days, managerId, token }: Reques
       </Surface>
     );
   }
-  const period = copy.period(dayMonthLabel(data.current_start, locale), dayMonthLabel(addDays(data.current_end, -1), locale));
+  const period = copy.period(
+    dayMonthLabel(data.current_start, locale),
+    dayMonthLabel(addDays(data.current_end, -1), locale),
+  );
   return (
     <Surface title={copy.title} subtitle={period} testID="vorodaze-requests">
       {data.current.requests === 0 ? <Text style={text.body}>{copy.empty}</Text> : <Figures report={data} />}
@@ -67,8 +70,12 @@ function Figures({ report: { current, previous } }: { report: RequestsReport }) 
         <View accessible style={formStyles.gridItem}>
           <Text style={text.body}>{copy.median}</Text>
           <Text style={text.large}>{median == null ? "—" : copy.minutes(minutesText(median, locale))}</Text>
-          <Text style={text.hint}>{answered ? copy.quick(current.answered_within_15_minutes, answered) : copy.noAnswer}</Text>
-          {p90 != null && answered >= PERCENTILE_FROM ? <Text style={text.hint}>{copy.p90(minutesText(p90, locale))}</Text> : null}
+          <Text style={text.hint}>
+            {answered ? copy.quick(current.answered_within_15_minutes, answered) : copy.noAnswer}
+          </Text>
+          {p90 != null && answered >= PERCENTILE_FROM ? (
+            <Text style={text.hint}>{copy.p90(minutesText(p90, locale))}</Text>
+          ) : null}
         </View>
       </View>
       {measured < requests ? <Text style={text.hint}>{copy.measured(measured, requests)}</Text> : null}

@@ -31,9 +31,11 @@ export function changeLine(copy: ReportCopy, current: number, previous: number |
   return copy.versusPrevious(`${sign}${difference}`, `${sign}${round((difference / previous) * 100, "up")}`);
 }
 
-export const likesShare = (likes: number, total: number): string => (total ? `${round((likes / total) * 1000, "up") / 10}%` : "—");
+export const likesShare = (likes: number, total: number): string =>
+  total ? `${round((likes / total) * 1000, "up") / 10}%` : "—";
 
-export const statusShare = (count: number, bookings: number): string => (bookings ? `${round((count / bookings) * 100, "up")}%` : "—");
+export const statusShare = (count: number, bookings: number): string =>
+  bookings ? `${round((count / bookings) * 100, "up")}%` : "—";
 
 /** Null: the day was not counted. */
 export const dayValue = (day: VenueReport["daily"][number], series: Series): number | null =>

@@ -7,7 +7,12 @@ export const reportStyles = StyleSheet.create({
   hint: textStyle("meta", colors.muted),
   change: textStyle("meta", colors.ink, "600"),
   large: { ...textStyle("display", colors.ink, "800"), fontVariant: ["tabular-nums"] },
-  plate: { ...textStyle("meta"), padding: spacing.md, borderRadius: radii.control, backgroundColor: colors.surfaceSecondary },
+  plate: {
+    ...textStyle("meta"),
+    padding: spacing.md,
+    borderRadius: radii.control,
+    backgroundColor: colors.surfaceSecondary,
+  },
   caution: { color: colors.warningText, backgroundColor: colors.warningSoft },
   lines: { gap: spacing.xs },
   row: { flexDirection: "row", alignItems: "baseline", gap: spacing.md },

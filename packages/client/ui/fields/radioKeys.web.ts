@@ -25,7 +25,8 @@ function onKeyDown(event: KeyboardEvent) {
   event.preventDefault();
   const next = radios[(radios.indexOf(target) + step + radios.length) % radios.length];
   next?.focus();
-  next?.click();
+  // In a sheet that closes with its choice the arrows only walk, or the third option would be out of reach.
+  if (group.id !== "closing-choice") next?.click();
 }
 
 function onFocusIn({ target, relatedTarget }: FocusEvent) {

@@ -1,4 +1,10 @@
-import type { AnalyticsHead, GuestAnalytics, GuestMoney, GuestVotes, GuestWeekdays } from "../../../client/core/api/analytics";
+import type {
+  AnalyticsHead,
+  GuestAnalytics,
+  GuestMoney,
+  GuestVotes,
+  GuestWeekdays,
+} from "../../../client/core/api/analytics";
 import { almatyDay, weekdayOf } from "../../almaty";
 import type { PlaceCall } from "../../area";
 import { checksOf } from "../../till/history/historyOf";
@@ -34,7 +40,10 @@ export function guestAnalytics({ world, account, place, query }: PlaceCall): Omi
       answered_within_15: quick,
       within_15_percent: outcomes.answered >= 20 ? percentOf(quick, outcomes.answered) : null,
     },
-    reviews: reviews && world.features.reviews ? { average: reviews.average, count: reviews.count, unanswered: reviews.unanswered } : null,
+    reviews:
+      reviews && world.features.reviews
+        ? { average: reviews.average, count: reviews.count, unanswered: reviews.unanswered }
+        : null,
     money: { ...paidByBookings(world, place.id, period), ...preorders },
     demand: counted_since ? demandNearby(world, place) : null,
   };
@@ -59,7 +68,8 @@ function weekdaysOf(fourWeeks: GuestHistoryDay[]): GuestWeekdays {
 
 function votesOf(days: GuestHistoryDay[]): Omit<GuestVotes, "counted_since"> {
   const counted_days = countedDays(days);
-  const total = (name: "likes" | "dislikes" | "group_choices" | "solo_choices") => (counted_days > 0 ? totalOf(days, name) : null);
+  const total = (name: "likes" | "dislikes" | "group_choices" | "solo_choices") =>
+    counted_days > 0 ? totalOf(days, name) : null;
   const votes = totalOf(days, "likes", "dislikes");
   return {
     yes: total("likes"),

@@ -54,7 +54,10 @@ export function historyOf(world: World, place: string, period: Period): GuestHis
     const level = standingOf(place).size * (WEEK[weekdayOf(day)] ?? 1) * (0.6 + age / 350);
     const elapsed = day < today ? 1 : Math.max(0, (world.clock() - momentOf(day, "08:00")) / (16 * HOUR));
     const counts = countsOf(roll, level * elapsed);
-    const requests = Array.from({ length: Math.floor((level * roll.between(50, 110)) / 10 + roll.between(0, 9) / 10) }, () => requestOf(roll, day < today));
+    const requests = Array.from(
+      { length: Math.floor((level * roll.between(50, 110)) / 10 + roll.between(0, 9) / 10) },
+      () => requestOf(roll, day < today),
+    );
     return { day, counts, requests: requests.slice(0, Math.floor(requests.length * elapsed)) };
   });
 }
@@ -78,8 +81,26 @@ function countsOf(roll: Dice, level: number) {
   };
 }
 
-const FATES = { completed: 74, cancelled: 9, no_show: 4, no_tables: 6, cannot_prepare: 1, other: 1, unspecified: 1, expired: 3 };
-const FATE_NAMES = ["completed", "cancelled", "no_show", "no_tables", "cannot_prepare", "other", "unspecified", "expired"] as const;
+const FATES = {
+  completed: 74,
+  cancelled: 9,
+  no_show: 4,
+  no_tables: 6,
+  cannot_prepare: 1,
+  other: 1,
+  unspecified: 1,
+  expired: 3,
+};
+const FATE_NAMES = [
+  "completed",
+  "cancelled",
+  "no_show",
+  "no_tables",
+  "cannot_prepare",
+  "other",
+  "unspecified",
+  "expired",
+] as const;
 
 function requestOf(roll: Dice, over: boolean): GuestRequest {
   const fate = roll.pick(FATE_NAMES, (name) => FATES[name]);

@@ -46,7 +46,12 @@ export function guestWay(world: World, place: string, period: Period): GuestWay 
       value: counted_days > 0 || metric === "requests" ? now[metric] : null,
       comparison: comparison(metric),
     })),
-    days: days.map((day) => ({ day: day.day, live: day.day === today, ...figuresOf([day]), ...(!day.counts && NOT_COUNTED) })),
+    days: days.map((day) => ({
+      day: day.day,
+      live: day.day === today,
+      ...figuresOf([day]),
+      ...(!day.counts && NOT_COUNTED),
+    })),
     counted_days,
     impressions_promoted: totalOf(days, "impressions_promoted"),
     impressions_partial,
@@ -58,8 +63,10 @@ export function tavoToday(call: PlaceCall): AnalyticsToday["tavo"] {
   const { world, place } = call;
   const access = tabAccess(call, "guests");
   const today = almatyDay(world.clock());
-  const [yesterday = null, now = null] = historyOf(world, place.id, { from: addDays(today, -1), to: today, month: false }).map((day) =>
-    access.open && day.counts ? figuresOf([day]) : null,
-  );
+  const [yesterday = null, now = null] = historyOf(world, place.id, {
+    from: addDays(today, -1),
+    to: today,
+    month: false,
+  }).map((day) => (access.open && day.counts ? figuresOf([day]) : null));
   return { access, today: now, yesterday };
 }

@@ -1,4 +1,10 @@
-import type { RequestsCounts, RequestsReport, VenueInterestCounts, VenueReport, VenueReportCounts } from "../../../client/core/api/reports";
+import type {
+  RequestsCounts,
+  RequestsReport,
+  VenueInterestCounts,
+  VenueReport,
+  VenueReportCounts,
+} from "../../../client/core/api/reports";
 import { instant } from "../../account/sessions";
 import { almatyDay } from "../../almaty";
 import type { PlaceCall } from "../../area";
@@ -11,7 +17,13 @@ function periodsOf({ world, place, query }: PlaceCall) {
   const today = almatyDay(world.clock());
   const period = lastDays(oneOf(7, 30)(Number(query.get("days") ?? 30), ["days"]), today);
   const before = periodBefore(period);
-  return { today, period, before, now: historyOf(world, place.id, period), earlier: historyOf(world, place.id, before) };
+  return {
+    today,
+    period,
+    before,
+    now: historyOf(world, place.id, period),
+    earlier: historyOf(world, place.id, before),
+  };
 }
 
 export function venueReport(call: PlaceCall): { report: VenueReport | null } {
@@ -30,7 +42,14 @@ export function venueReport(call: PlaceCall): { report: VenueReport | null } {
       previous: reportCounts(earlier),
       daily: now.map((day) => {
         const { bookings, solo_choices, group_choices, likes } = reportCounts([day]);
-        return { date: day.day, bookings, solo_choices, group_choices, likes, impressions: day.counts?.impressions ?? null };
+        return {
+          date: day.day,
+          bookings,
+          solo_choices,
+          group_choices,
+          likes,
+          impressions: day.counts?.impressions ?? null,
+        };
       }),
       interest: {
         measured_days: countedDays(now),
@@ -45,7 +64,12 @@ export function venueReport(call: PlaceCall): { report: VenueReport | null } {
 
 export function requestsReport(call: PlaceCall): RequestsReport {
   const { today, period, now, earlier } = periodsOf(call);
-  return { current_start: period.from, current_end: today, current: requestsCounts(now), previous: requestsCounts(earlier) };
+  return {
+    current_start: period.from,
+    current_end: today,
+    current: requestsCounts(now),
+    previous: requestsCounts(earlier),
+  };
 }
 
 function reportCounts(days: GuestHistoryDay[]): VenueReportCounts {

@@ -8,7 +8,9 @@ export function requestFigures(days: GuestHistoryDay[]) {
   const declinedFor = (reason: GuestRequest["declined"]) => howMany(({ declined }) => declined === reason);
   const minutes = requests.flatMap(({ answer_minutes }) => answer_minutes ?? []).sort((a, b) => a - b);
   const percentile = (share: number) => minutes[Math.ceil(minutes.length * share) - 1] ?? null;
-  const preorders = requests.filter(({ status, preorder_minor }) => preorder_minor > 0 && status !== "rejected" && status !== "cancelled");
+  const preorders = requests.filter(
+    ({ status, preorder_minor }) => preorder_minor > 0 && status !== "rejected" && status !== "cancelled",
+  );
   return {
     states: {
       requests: requests.length,
@@ -34,6 +36,9 @@ export function requestFigures(days: GuestHistoryDay[]) {
     },
     quick: minutes.filter((each) => each <= 15).length,
     p90: percentile(0.9),
-    preorders: { preorders: preorders.length, preorder_minor: preorders.reduce((sum, { preorder_minor }) => sum + preorder_minor, 0) },
+    preorders: {
+      preorders: preorders.length,
+      preorder_minor: preorders.reduce((sum, { preorder_minor }) => sum + preorder_minor, 0),
+    },
   };
 }

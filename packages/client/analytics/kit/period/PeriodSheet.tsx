@@ -24,7 +24,12 @@ export function PeriodSheet({ frame, today, span, note, onChoose, onClose, child
   const { copy } = frame;
   return (
     <Sheet title={copy.period.label} close={copy.close} onClose={onClose} testID="analytics-period-sheet">
-      <View accessibilityRole="radiogroup" accessibilityLabel={copy.period.label} style={styles.options}>
+      <View
+        id="closing-choice"
+        accessibilityRole="radiogroup"
+        accessibilityLabel={copy.period.label}
+        style={styles.options}
+      >
         {spanOptions(today).map(([key, option]) => (
           <PeriodOption
             key={key}
