@@ -1,5 +1,6 @@
 import { benchBookings } from "./bench/bookings.mjs";
 import { exceeded, launch } from "./bench/browser.mjs";
+import { benchConsole } from "./bench/console.mjs";
 import { benchControl } from "./bench/control.mjs";
 import { benchEditors } from "./bench/editors.mjs";
 import { buildEmptyApplication } from "./bench/emptyApplication.mjs";
@@ -16,6 +17,7 @@ const benches = Object.entries({
   signIn: benchSignIn,
   frame: benchFrame,
   bookings: benchBookings,
+  console: benchConsole,
   control: benchControl,
   editors: benchEditors,
   pos: benchPos,

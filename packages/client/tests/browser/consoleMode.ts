@@ -66,16 +66,6 @@ export async function sentTo(sandbox: BrowserSandbox, ending: string): Promise<o
   return writes.map(({ body }) => ({ ...JSON.parse(body || "{}"), confirmation: undefined }));
 }
 
-/** Keeps the next such call from the backend until it is let go. */
-export async function holdCall(page: Page, ending: string): Promise<() => void> {
-  let release = () => {};
-  const released = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  await page.route(`**${ending}`, (route) => released.then(() => route.continue()), { times: 1 });
-  return release;
-}
-
 /** The backend does the next such call, and its answer gets lost. */
 export const loseAnswer = (page: Page, ending: string) =>
   page.route(`**${ending}`, (route) => route.fetch().then(() => route.abort()), { times: 1 });

@@ -3,7 +3,8 @@ import { demoId, placeId } from "../../../sandbox/demoPlaces";
 import { memberUserId } from "../../../sandbox/till/loyalty/loyaltyOf";
 import { reviewId } from "../../../sandbox/venue/reviews/demoReviews";
 import { manageCopy } from "../../console/copy/manageCopy";
-import { chip, confirm, holdCall, MANAGE, notice, openConsole, openTab, sentTo } from "./consoleMode";
+import { chip, confirm, MANAGE, notice, openConsole, openTab, sentTo } from "./consoleMode";
+import { holdNext, pressTwice } from "./editing";
 import { expect, expectSound, test } from "./fixture";
 import { button, setReachable } from "./venueSetup";
 
@@ -146,16 +147,13 @@ test("a decision goes out once, never later, and renews its list though its card
   await expect(page.getByText(ru.errors.failed)).toBeVisible();
   await setReachable(page, true);
 
-  await publish(2).evaluate((element: HTMLElement) => {
-    element.click();
-    element.click();
-  });
+  await pressTwice(publish(2));
   await expect(publish(2)).toBeHidden();
   expect(await sentTo(sandbox, "/publish")).toHaveLength(1);
 
   await page.getByTestId(`manage-review-reject-open-${reviewId(5)}`).click();
   await page.getByRole("radio", { name: "Другое" }).click();
-  const release = await holdCall(page, "/reply/reject");
+  const release = await holdNext(page, "**/reply/reject");
   await page.getByTestId(`manage-review-reject-${reviewId(5)}-confirm`).click();
   await chip(page, "history");
   await expect(page.getByTestId("manage-review-history-line").first()).toContainText("Отзыв опубликован");
@@ -229,7 +227,7 @@ test("an approval locks its fields from the press and sends what its box showed"
   await expect(page.getByRole("alert")).toHaveText(ru.errors.accountExists);
 
   await field("attach").click();
-  const release = await holdCall(page, "/confirmations");
+  const release = await holdNext(page, "**/confirmations");
   await field("approve").click();
   await expect(field("notes")).not.toBeEditable();
   await expect(field("attach")).toBeDisabled();
@@ -263,7 +261,7 @@ test("one-time links stay until Done, whatever the list says, and go with the ta
   await button(page, ru.retry).click();
   await expect(page.getByTestId(`manage-claim-${claimId(1)}`)).toHaveCount(0);
 
-  const release = await holdCall(page, "/approve");
+  const release = await holdNext(page, "**/approve");
   const sent = page.waitForRequest("**/approve");
   await confirm(page, `manage-claim-approve-${late.id}`);
   await sent;
