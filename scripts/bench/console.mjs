@@ -2,7 +2,6 @@ import { openPage, PASSWORD, report, signIn } from "./browser.mjs";
 import { drawings, watchDrawings } from "./drawings.mjs";
 
 const QUEUE = 50;
-const STAFF_ID = "b2d40000-5b1e-4c7a-9d20-000000000009"; // the list key of the whole console
 const MARK = "X-Manage-CSRF-Token"; // stands in the console's code only
 
 const isCard = (key) => /^(review|reply):/.test(key);
@@ -65,7 +64,7 @@ export async function benchConsole(browser, url) {
   report("console: other cards drawn by a letter in a note", cards.length - 1, 0);
 
   const idle = await drawnBy(() => page.clock.runFor(120_000));
-  report("console: drawings in two idle minutes", idle.filter((key) => isCard(key) || key === STAFF_ID).length, 0);
+  report("console: drawings in two idle minutes", idle.filter((key) => /^(manage|review|reply):/.test(key)).length, 0);
   report("console: requests in two idle minutes", asked.filter((address) => address.includes("/manage/")).length, 0);
   await close();
 }

@@ -13,7 +13,7 @@ export function ManageScreen() {
       section="manage"
       head={() => ({ title, lead: leadInHead ? subtitle : undefined, parent: { page: "bookings" } })}
     >
-      {(venue) => <ManageMode key={venue.managerId} venue={venue} lead={leadInHead ? null : subtitle} />}
+      {(venue) => <ManageMode key={`manage:${venue.managerId}`} venue={venue} lead={leadInHead ? null : subtitle} />}
     </VorodazeScreen>
   );
 }
