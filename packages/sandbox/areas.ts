@@ -3,9 +3,11 @@ import { signInArea } from "./account/signInArea";
 import { teamArea } from "./account/teamArea";
 import { telegramArea } from "./account/telegramArea";
 import { analyticsArea } from "./analytics/analyticsArea";
+import { cardsArea } from "./analytics/cards/cardsArea";
 import { controlArea } from "./analytics/control/controlArea";
 import { hubArea } from "./analytics/hub/hubArea";
 import { salesArea } from "./analytics/sales/salesArea";
+import { stockReportsArea } from "./analytics/stock/stockReportsArea";
 import type { Area } from "./area";
 import { bookingsArea } from "./bookings/bookingsArea";
 import { consoleArea } from "./console/consoleArea";
@@ -39,6 +41,8 @@ export const areas: Area[] = [
   controlArea,
   hubArea,
   salesArea,
+  stockReportsArea,
+  cardsArea,
   bookingsArea,
   filesArea,
   posArea,

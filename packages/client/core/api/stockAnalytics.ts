@@ -83,3 +83,5 @@ export type StockOrder = {
   }[];
 };
 export type OrderDays = 3 | 7 | 14;
+export type SupplierOrder = StockOrder["suppliers"][number];
+export type SupplierOrderLine = SupplierOrder["lines"][number];

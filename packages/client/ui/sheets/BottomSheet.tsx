@@ -15,6 +15,8 @@ export type BottomSheetProps = {
   /** the most that the sheet may take of the window */
   height?: `${number}%`;
   slide?: boolean;
+  /** of a sheet with several: another one starts at its top, with the focus on it */
+  page?: string;
   /** stays in reach above the scrolling content */
   head?: ReactNode;
   style?: ViewStyle;
@@ -25,7 +27,7 @@ export type BottomSheetProps = {
 };
 
 /** A modal at the bottom edge; a centred dialog where navigation stands at the side. Shown while it is drawn. */
-export function BottomSheet({ label, onClose, slide = false, ...panel }: BottomSheetProps) {
+export function BottomSheet({ label, onClose, slide = false, page, ...panel }: BottomSheetProps) {
   return (
     <MotionModal
       transparent
@@ -33,13 +35,13 @@ export function BottomSheet({ label, onClose, slide = false, ...panel }: BottomS
       accessibilityLabel={label}
       onRequestClose={onClose}
     >
-      <Panel onClose={onClose} {...panel} />
+      <Panel key={page} onClose={onClose} {...panel} />
     </MotionModal>
   );
 }
 
 // Inside the window, whose insets differ from the page's.
-function Panel(props: Omit<BottomSheetProps, "label" | "slide">) {
+function Panel(props: Omit<BottomSheetProps, "label" | "slide" | "page">) {
   const { onClose, scrimID, height = "90%", head, footer, style, testID, children } = props;
   const { sideNav } = useLayout();
   const inset = useSheetInset();

@@ -1,7 +1,7 @@
 import type { PriceRise } from "../../../client/core/api/stockAnalytics";
 import { addDays } from "../../../client/core/time/almaty";
 import { tillMenu } from "../../till/catalogue/tillMenu";
-import { tillToday } from "../../till/history/historyOf";
+import { checksOf, tillToday } from "../../till/history/historyOf";
 import { pricesOf, recipeCost } from "../../till/stock/costs";
 import { stockOf } from "../../till/stock/stockOf";
 import type { World } from "../../world";
@@ -9,14 +9,19 @@ import { receiptsOf } from "./productsLeft";
 
 const RECENT_DAYS = 14;
 const LEAST_PERCENT = 5;
-const PRICE_STEP = 5000;
+const PRICE_STEP = 10_000;
 
 /** Products whose price went up within two weeks, the steepest first, each with the dishes that it makes dearer. */
 export function priceRises(world: World, placeId: string): PriceRise[] {
   const stock = stockOf(world, placeId);
   const prices = pricesOf(stock);
   const menu = tillMenu(world, placeId).items;
-  const since = addDays(tillToday(world, placeId), -RECENT_DAYS);
+  const today = tillToday(world, placeId);
+  const since = addDays(today, -RECENT_DAYS);
+  const sold = checksOf(world, placeId, { from: addDays(since, -RECENT_DAYS), to: since }).flatMap(
+    ({ lines }) => lines,
+  );
+  const soldAt = new Map(sold.map(({ item_id, price_minor }) => [item_id, price_minor]));
   const paid = receiptsOf(world, placeId).flatMap(({ doc_date, lines }) =>
     lines.map((line) => ({ ...line, doc_date })),
   );
@@ -33,18 +38,20 @@ export function priceRises(world: World, placeId: string): PriceRise[] {
       if (percent < LEAST_PERCENT) return [];
 
       const earlier = new Map(prices).set(id, from_minor);
-      const dishes = menu.flatMap(({ item_id, name, price_minor }) => {
+      const dishes = menu.flatMap(({ item_id, name, price_minor, menu_price_minor }) => {
         const lines = stock.recipes.get(item_id)?.lines ?? [];
         const before = recipeCost(stock.items, lines, earlier).cost_minor;
         const after = recipeCost(stock.items, lines, prices).cost_minor;
         if (!price_minor || after <= before) return [];
-        const share = (cost: number) => Math.round((cost / price_minor) * 100);
-        const suggested_minor = Math.ceil((price_minor * after) / before / PRICE_STEP) * PRICE_STEP;
+        // Reckoned from the price of those days, so that a dish whose price has caught up leaves the list.
+        const oldPrice = soldAt.get(item_id) ?? menu_price_minor ?? price_minor;
+        const suggested_minor = Math.ceil((oldPrice * after) / before / PRICE_STEP) * PRICE_STEP;
+        if (price_minor >= suggested_minor) return [];
         return {
           item_id,
           name,
-          before_percent: share(before),
-          after_percent: share(after),
+          before_percent: Math.round((before / oldPrice) * 100),
+          after_percent: Math.round((after / price_minor) * 100),
           suggested_minor,
           price_minor,
         };

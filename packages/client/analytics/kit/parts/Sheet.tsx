@@ -6,10 +6,17 @@ import { BottomSheet } from "../../../ui/sheets/BottomSheet";
 import { colors, spacing } from "../../../ui/tokens";
 import { kit } from "../kit";
 
-type SheetProps = { title: string; close: string; onClose: () => void; testID?: string; children: ReactNode };
+type SheetProps = {
+  title: string;
+  close: string;
+  onClose: () => void;
+  page?: string;
+  testID?: string;
+  children: ReactNode;
+};
 
 /** Open while it is drawn. */
-export function Sheet({ title, close, onClose, testID, children }: SheetProps) {
+export function Sheet({ title, close, onClose, page, testID, children }: SheetProps) {
   const head = (
     <View style={styles.head}>
       <Text {...heading(2)} style={[kit.answer, kit.grow]}>
@@ -24,6 +31,7 @@ export function Sheet({ title, close, onClose, testID, children }: SheetProps) {
       onClose={onClose}
       scrimID="analytics-sheet-scrim"
       height="86%"
+      page={page}
       head={head}
       style={styles.sheet}
       testID={testID}

@@ -1,0 +1,75 @@
+import type { ReactNode } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { ButtonRow } from "../../../ui/buttons/ButtonRow";
+import { colors, radii, spacing } from "../../../ui/tokens";
+import type { AnalyticsFrame } from "../../kit/frame";
+import { kit } from "../../kit/kit";
+import { MainButton, QuietButton } from "../../kit/parts/buttons";
+import { Sheet } from "../../kit/parts/Sheet";
+
+type AskSheetProps = {
+  frame: AnalyticsFrame;
+  title: string;
+  question: string;
+  confirm: string;
+  doing: string;
+  pending: boolean;
+  done: string | null;
+  failed: { text: string; reason: string } | null;
+  /** the caller draws the sheet around it */
+  bare?: boolean;
+  onConfirm: () => void;
+  onClose: () => void;
+  testID: string;
+  children?: ReactNode;
+};
+
+/** One question before a write, and then what came of it. */
+export function AskSheet(props: AskSheetProps) {
+  const { frame, title, question, confirm, doing, pending, done, failed, bare, onConfirm, onClose, testID } = props;
+  const { words, copy } = frame;
+  const body = (
+    <>
+      {done ? (
+        <Text accessibilityRole="alert" testID={`${testID}-done`} style={[kit.body, styles.box, styles.done]}>
+          {done}
+        </Text>
+      ) : (
+        <>
+          <Text style={kit.body}>{question}</Text>
+          {props.children}
+          {failed ? (
+            <View accessibilityRole="alert" testID={`${testID}-failed`} style={[styles.box, styles.failed]}>
+              <Text style={kit.strong}>{failed.text}</Text>
+              <Text style={kit.body}>{failed.reason}</Text>
+            </View>
+          ) : null}
+        </>
+      )}
+      {/* The main button stays the same control throughout, and so keeps the focus. */}
+      <ButtonRow busy={pending}>
+        <MainButton
+          label={done ? words.done : pending ? doing : failed ? words.retry : confirm}
+          disabled={pending}
+          onPress={done ? onClose : onConfirm}
+          testID={`${testID}-${done ? "ok" : "confirm"}`}
+        />
+        {done ? null : (
+          <QuietButton label={words.cancel} disabled={pending} onPress={onClose} testID={`${testID}-cancel`} />
+        )}
+      </ButtonRow>
+    </>
+  );
+  if (bare) return body;
+  return (
+    <Sheet title={title} close={copy.close} onClose={onClose} testID={testID}>
+      {body}
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { padding: spacing.md, borderRadius: radii.control },
+  done: { backgroundColor: colors.accentPale },
+  failed: { gap: spacing.xs, borderWidth: 1, borderColor: colors.warning, backgroundColor: colors.warningSoft },
+});

@@ -1,0 +1,47 @@
+import { useQueryClient } from "@tanstack/react-query";
+import { readAgain, useWrite } from "../../../core/write/useWrite";
+import { menuEditorKey } from "../../../venue/editors/editorClient";
+import { analyticsKeys } from "../../kit/analyticsClient";
+import type { AnalyticsFrame } from "../../kit/frame";
+import { stopDish } from "../quickActionsClient";
+import { AskSheet } from "./AskSheet";
+import { failedWith } from "./actionFailure";
+
+type StopSheetProps = {
+  frame: AnalyticsFrame;
+  dish: { item_id: string; name: string };
+  onDone: (itemId: string) => void;
+  onClose: () => void;
+};
+
+export function StopSheet({ frame, dish, onDone, onClose }: StopSheetProps) {
+  const { venue, words } = frame;
+  const { managerId, place, token } = venue;
+  const { stop } = words;
+  const client = useQueryClient();
+  const editor = menuEditorKey(managerId, place.id);
+  const { send, pending, succeeded, error } = useWrite<string, unknown>({
+    offline: "later",
+    touches: [analyticsKeys.place(managerId, place.id), editor],
+    call: (itemId) => stopDish(place.id, token, itemId),
+    onSuccess: (_, itemId) => {
+      readAgain(client, [editor, analyticsKeys.today(managerId, place.id)]);
+      onDone(itemId);
+    },
+  });
+  return (
+    <AskSheet
+      frame={frame}
+      title={stop.title(dish.name)}
+      question={stop.text}
+      confirm={stop.confirm}
+      doing={stop.doing}
+      pending={pending}
+      done={succeeded ? stop.done(dish.name) : null}
+      failed={failedWith(words, stop.failed(dish.name), error)}
+      onConfirm={() => send(dish.item_id)}
+      onClose={onClose}
+      testID="analytics-stop"
+    />
+  );
+}

@@ -1,0 +1,35 @@
+import type { Unit } from "../../../core/api/common";
+import type { SupplierOrder } from "../../../core/api/stockAnalytics";
+import { milliText } from "../../../core/format/numbers";
+import type { Receipt } from "../quickActionsClient";
+
+/** A line as it stands in the form's fields. */
+export type FormLine = { item_id: string; name: string; unit: Unit; quantity: string; price: string };
+
+/** Of the ordered lines that have a price. */
+export const formLines = (lines: SupplierOrder["lines"] | undefined): FormLine[] =>
+  (lines ?? []).flatMap(({ item_id, name, unit, quantity_milli, price_minor }) =>
+    price_minor == null
+      ? []
+      : { item_id, name, unit, quantity: milliText(quantity_milli, "ru"), price: milliText(price_minor * 10, "ru") },
+  );
+
+function readNumber(text: string): number {
+  const typed = text.trim();
+  return /^\d+([.,]\d{1,3})?$/.test(typed) ? Number(typed.replace(",", ".")) : Number.NaN;
+}
+
+/** What did not come (no quantity, or 0) is left out; null when any other line is wrong. */
+export function receiptLines(lines: readonly FormLine[]): Receipt["lines"] | null {
+  const read = lines
+    .filter(({ quantity }) => quantity.trim() !== "" && readNumber(quantity) !== 0)
+    .map(({ item_id, quantity, price }) => ({
+      item_id,
+      quantity_milli: Math.round(readNumber(quantity) * 1000),
+      price_minor: Math.round(readNumber(price) * 100),
+    }));
+  return read.every(({ quantity_milli, price_minor }) => quantity_milli > 0 && price_minor > 0) ? read : null;
+}
+
+export const receiptTotal = (lines: Receipt["lines"]): number =>
+  lines.reduce((total, line) => total + Math.round((line.quantity_milli * line.price_minor) / 1000), 0);
