@@ -66,7 +66,7 @@ export function costReport({ world, place }: Venue): Required<Body<CostReport>> 
   const last_day = tillToday(world, place.id);
   const first_day = addDays(last_day, 1 - WRITE_OFF_DAYS);
   const docs = stockOf(world, place.id).docs.filter(
-    ({ kind, status, doc_date }) => kind === "write_off" && status === "posted" && doc_date >= first_day,
+    ({ kind, status, doc_date }) => kind === "writeoff" && status === "posted" && doc_date >= first_day,
   );
   const write_offs = [...groupBy(docs, ({ reason }) => reason ?? "other")]
     .map(([reason, own]) => ({ reason, amount_minor: sum(own, ({ total_minor }) => Math.abs(total_minor ?? 0)) }))
