@@ -1,7 +1,7 @@
 import { median, openPage, report, signIn } from "./browser.mjs";
 import { drawings, watchDrawings } from "./drawings.mjs";
 
-const PLACE = "a1c30000-5b1e-4c7a-9d20-000000000001";
+const FEED = "/b2b/analytics?placeId=a1c30000-5b1e-4c7a-9d20-000000000001&tab=control";
 const PER_DAY = 10;
 
 const act = (url, name, body) => fetch(`${url}/sandbox/acts/${name}`, { method: "POST", body: JSON.stringify(body) });
@@ -36,7 +36,8 @@ export async function benchControl(browser, url) {
   await act(url, "features", { analytics: true });
   const { page, close } = await openPage(browser, { baseURL: url, slow: true, viewport: { width: 390, height: 844 } });
   await page.addInitScript(watchDrawings);
-  await signIn(page, "aliya@tamyz.example", `/b2b/analytics?placeId=${PLACE}&tab=control`);
+  await signIn(page, "aliya@tamyz.example", "/b2b/bookings");
+  await page.goto(FEED);
   await page.getByTestId("control-confirm").click();
   await page.getByTestId("control-switch-on").click();
   const radios = page.getByTestId("control-week-row").getByRole("radio");
@@ -63,7 +64,7 @@ export async function benchControl(browser, url) {
   report("control: a letter stands in the search field", Math.round(median(letters)), 200, " ms");
 
   await page.clock.install();
-  await page.goto(`/b2b/analytics?placeId=${PLACE}&tab=control`);
+  await page.goto(FEED);
   await page.getByTestId("control-findings").waitFor();
   await page.waitForTimeout(1_000);
   await drawings(page);

@@ -1,4 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
+import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import type { ControlMark } from "../../../core/api/control";
 import { useOnline } from "../../../core/cache/useOnline";
@@ -30,20 +31,24 @@ export function ControlMarkedPage({ frame, onOpen, onBack }: Props) {
     queryFn: ({ signal }) => getControlMarked(place.id, token, signal),
     retry: false,
   });
+  const [missed, setMissed] = useState<string | null>(null);
   const undo = useWrite({
     offline: "now",
     touches: [controlKeys.all(managerId, place.id)],
     call: (id: string) => markControlFinding(place.id, token, id, false),
     onSuccess: useControlRefresh(frame),
+    onError: (_, id) => setMissed(id),
   });
   const marks = query.data?.marks ?? [];
+  // When only the answer was lost, the next read no longer lists the mark.
+  const failed = undo.error !== null && marks.some(({ finding_id }) => finding_id === missed);
 
   return (
     <View style={kit.stack} testID="control-marked-page">
       <PageHead back={copy.page.back} eyebrow={copy.title} title={copy.marked.title} onBack={onBack} />
       <NoteText>{copy.marked.lead}</NoteText>
       {!online && <NoteText>{copy.page.offline}</NoteText>}
-      {undo.error !== null && <NoteText tone="alert">{copy.page.failed}</NoteText>}
+      {failed && <NoteText tone="alert">{copy.page.failed}</NoteText>}
       {!query.data ? (
         <Waiting frame={frame} query={query} label={copy.feed.loading} />
       ) : marks.length === 0 ? (

@@ -49,7 +49,7 @@ export function MarkCard({ frame, answer: { finding, can_mark }, paused }: Props
             {page[notice]}
           </Text>
           {notice === "done" && can_mark && !offline && (
-            <QuietButton small label={page.undo} onPress={undo} testID="control-said-undo" />
+            <QuietButton onGrey small label={page.undo} onPress={undo} testID="control-said-undo" />
           )}
         </View>
       )}

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { Text, View } from "react-native";
 import { useOnline } from "../../../core/cache/useOnline";
 import { useWrite } from "../../../core/write/useWrite";
@@ -20,6 +20,11 @@ export function SwitchOff({ frame, copy: { switchOff: words } }: { frame: Analyt
   const refresh = useControlRefresh(frame);
   const opener = useRef<View>(null);
   const [asking, setAsking] = useState(false);
+  const question = useRef<View>(null);
+  // It opens at the very foot of the page, mostly out of sight.
+  useEffect(() => {
+    if (asking) focusView(question);
+  }, [asking]);
   const { send, pending, error, reset } = useWrite<void, unknown>({
     offline: "now",
     touches: [controlKeys.all(managerId, place.id)],
@@ -49,22 +54,29 @@ export function SwitchOff({ frame, copy: { switchOff: words } }: { frame: Analyt
         />
       </View>
       {asking && (
-        <Card testID="control-switch-off-ask">
-          <CardHead title={words.title} />
-          <Text style={kit.body}>{words.text}</Text>
-          {error !== null && <NoteText tone="alert">{words.failed}</NoteText>}
-          {!online && <NoteText>{words.offline}</NoteText>}
-          <ButtonRow>
-            <MainButton
-              label={pending ? words.acting : words.confirm}
-              said={words.action}
-              disabled={pending || !online}
-              onPress={() => send()}
-              testID="control-switch-off-confirm"
-            />
-            <QuietButton label={words.cancel} disabled={pending} onPress={toggle} testID="control-switch-off-cancel" />
-          </ButtonRow>
-        </Card>
+        <View ref={question}>
+          <Card testID="control-switch-off-ask">
+            <CardHead title={words.title} />
+            <Text style={kit.body}>{words.text}</Text>
+            {error !== null && <NoteText tone="alert">{words.failed}</NoteText>}
+            {!online && <NoteText>{words.offline}</NoteText>}
+            <ButtonRow>
+              <MainButton
+                label={pending ? words.acting : words.confirm}
+                said={words.action}
+                disabled={pending || !online}
+                onPress={() => send()}
+                testID="control-switch-off-confirm"
+              />
+              <QuietButton
+                label={words.cancel}
+                disabled={pending}
+                onPress={toggle}
+                testID="control-switch-off-cancel"
+              />
+            </ButtonRow>
+          </Card>
+        </View>
       )}
     </>
   );
