@@ -6,6 +6,7 @@ import { benchEditors } from "./bench/editors.mjs";
 import { buildEmptyApplication } from "./bench/emptyApplication.mjs";
 import { benchFrame } from "./bench/frame.mjs";
 import { benchPos } from "./bench/pos.mjs";
+import { benchReports } from "./bench/reports.mjs";
 import { benchSignIn } from "./bench/signIn.mjs";
 import { benchStock } from "./bench/stock.mjs";
 import { benchTill } from "./bench/till.mjs";
@@ -21,6 +22,7 @@ const benches = Object.entries({
   control: benchControl,
   editors: benchEditors,
   pos: benchPos,
+  reports: benchReports,
   till: benchTill,
   stock: benchStock,
 });

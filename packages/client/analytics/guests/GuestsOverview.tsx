@@ -21,19 +21,20 @@ type GuestsOverviewProps = {
 
 // Cards take the answer's blocks, never the answer: a block that came again unchanged is the same record.
 export function GuestsOverview({ frame, answer, chosen, onChoose }: GuestsOverviewProps) {
-  const { sideNav } = useLayout();
+  // Below this width two columns beside the rail break their words.
+  const columns = useLayout().width >= 760;
   const { way, period, counted_since, weekdays, votes, requests, reviews, money, demand } = answer;
   const figures = { period, weekdays, votes, requests, money, demand };
   const metric = chosen?.metric;
   const topic = chosen?.topic;
   const rows = <GuestRows frame={frame} reviews={reviews} money={money} chosen={topic} onChoose={onChoose} />;
   return (
-    <View style={sideNav ? kit.columns : kit.stack}>
-      <View style={[sideNav ? kit.column : kit.stack, topic && kit.columnNarrow]}>
+    <View style={columns ? kit.columns : kit.stack}>
+      <View style={[columns ? kit.column : kit.stack, topic && kit.columnNarrow]}>
         <WayCard frame={frame} way={way} period={period} since={counted_since} chosen={metric} onChoose={onChoose} />
         {topic ? rows : null}
       </View>
-      <View style={[sideNav ? kit.column : kit.stack, topic && kit.columnWide]}>
+      <View style={[columns ? kit.column : kit.stack, topic && kit.columnWide]}>
         <TopicTiles frame={frame} figures={figures} chosen={topic} onChoose={onChoose} />
         {topic ? <TopicCard frame={frame} topic={topic} figures={figures} /> : rows}
       </View>

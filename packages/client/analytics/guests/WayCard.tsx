@@ -72,9 +72,9 @@ type WayRowProps = Choice & { frame: AnalyticsFrame; total: GuestTotal; promoted
 
 function WayRow({ frame: { copy }, total, promoted, chosen, onChoose }: WayRowProps) {
   const { metric, value, comparison } = total;
-  const { width, sizeClass } = useLayout();
+  const { width } = useLayout();
   // Without the icon, the longest word of a title still has room beside a five-digit figure.
-  const cramped = width < 360 || (sizeClass === "medium" && width < 780);
+  const cramped = width < 360;
   const [row, remember] = useOpener(metric);
   const title = copy.guests.way[metric];
   const figure = countOrNoData(copy, value);

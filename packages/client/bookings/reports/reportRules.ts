@@ -6,16 +6,20 @@ import type { ReportCopy } from "./vorodazeReportCopy";
 import type { RequestsCopy } from "./vorodazeRequestsCopy";
 
 export type VenueInterest = NonNullable<VenueReport["interest"]>;
+type Measured = Omit<VenueInterest, "current" | "previous">;
 export type Series = "bookings" | "choices" | "likes" | "impressions";
 
 /** From this day on, some versions of the guests' application counted impressions incompletely. */
 const PARTIAL_FROM = "2026-10-04";
 
-export const isPartial = (report: VenueReport): boolean => report.end_date >= PARTIAL_FROM;
+export const isPartial = (report: Pick<VenueReport, "end_date">): boolean => report.end_date >= PARTIAL_FROM;
 
 export const periodText = (first: string, last: string): string => `${dayText(first)} — ${dayText(last)}`;
 
-export function updatedText({ generated_at, timezone }: VenueReport, locale: Locale): string {
+export function updatedText(
+  { generated_at, timezone }: Pick<VenueReport, "generated_at" | "timezone">,
+  locale: Locale,
+): string {
   try {
     return new Date(generated_at).toLocaleString(locale === "en" ? "en-GB" : "ru-RU", { timeZone: timezone });
   } catch {
@@ -41,10 +45,10 @@ export const statusShare = (count: number, bookings: number): string =>
 export const dayValue = (day: VenueReport["daily"][number], series: Series): number | null =>
   series === "choices" ? day.solo_choices + day.group_choices : (day[series] ?? null);
 
-export const isComparable = (interest: VenueInterest, days: number): boolean =>
+export const isComparable = (interest: Measured, days: number): boolean =>
   interest.measured_days > 0 && interest.measured_days === days && interest.previous_measured_days === days;
 
-export function interestPhrase(copy: ReportCopy, interest: VenueInterest, days: number): string {
+export function interestPhrase(copy: ReportCopy, interest: Measured, days: number): string {
   const measured = interest.measured_days;
   const since = interest.measured_since && dayText(interest.measured_since);
   if (!measured) return since ? copy.interestPeriodNone(since) : copy.interestNone;

@@ -187,7 +187,7 @@ test("left open overnight, the reports stop calling yesterday today", async ({ p
   };
   await pass(8);
   await expectPeriod(page, "Сегодня, 18 марта");
-  await pass(1.1);
+  await pass(1.5);
   await expectPeriod(page, "Вчера, 18 марта");
   expect(await reads(sandbox, "sections")).toHaveLength(2);
 });
