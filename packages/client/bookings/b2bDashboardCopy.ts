@@ -133,7 +133,7 @@ const ru = {
 
   days7: "7 дней",
   days30: "30 дней",
-  loadingAnalytics: "Загружаем аналитику…",
+  loadingAnalytics: "Загрузка аналитики…",
   analyticsLoadError: "Не удалось загрузить аналитику.",
   reportUnavailable: "Подробный отчёт пока недоступен. Обновите данные позже.",
 };
