@@ -1,3 +1,8 @@
+import type { Locale } from "../../core/i18n/locale";
+
+/** Kazakh names sort by the Russian rules. */
+export const nameOrder = (locale: Locale) => new Intl.Collator(locale === "en" ? "en" : "ru").compare;
+
 /** The list with this record in place of the one with its id, or at the end. */
 export function withRecord<T extends { id: string }>(list: readonly T[] | undefined, record: T): T[] {
   const known = list?.some(({ id }) => id === record.id);

@@ -1,7 +1,5 @@
-const ru = { search: "Найти блюдо" };
-
-const kk: typeof ru = { search: "Тағамды табу" };
-
-const en: typeof ru = { search: "Find a dish" };
+import { en } from "./copy/en";
+import { kk } from "./copy/kk";
+import { ru } from "./copy/ru";
 
 export const menuCopy = { ru, kk, en };

@@ -1,4 +1,5 @@
 import type { Locale } from "../../../core/i18n/locale";
+import { addonsCopy } from "../../catalogue/addOns/addonsCopy";
 import { journalCopy } from "../../catalogue/journal/journalCopy";
 import { menuCopy } from "../../catalogue/menu/menuCopy";
 import { reportsCopy } from "../../catalogue/reports/reportsCopy";
@@ -15,6 +16,7 @@ const texts = (locale: Locale) => ({
   ...commonCopy[locale],
   floor: floorCopy[locale],
   menu: menuCopy[locale],
+  addons: addonsCopy[locale],
   stock: stockCopy[locale],
   devices: devicesCopy[locale],
   settings: settingsCopy[locale],

@@ -1,5 +1,7 @@
 import type { ComponentType } from "react";
+import { TillSetupAddons } from "../../catalogue/addOns/TillSetupAddons";
 import { TillSetupJournal } from "../../catalogue/journal/TillSetupJournal";
+import { TillSetupMenu } from "../../catalogue/menu/TillSetupMenu";
 import { TillSetupReports } from "../../catalogue/reports/TillSetupReports";
 import { TillSetupStock } from "../../catalogue/stock/TillSetupStock";
 import { TillSetupApi } from "../api/TillSetupApi";
@@ -12,6 +14,8 @@ import type { TillTab } from "./tillTabs";
 /** What each tab draws. One that isn't named here isn't offered. */
 export const tabContents: Partial<Record<TillTab, ComponentType<EditingTabProps & TillLinks>>> = {
   floor: TillSetupFloor,
+  menu: TillSetupMenu,
+  addons: TillSetupAddons,
   stock: TillSetupStock,
   devices: TillSetupDevices,
   reports: TillSetupReports,

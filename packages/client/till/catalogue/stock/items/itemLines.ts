@@ -1,13 +1,14 @@
 import type { TillStockItem, TillStockMove, TillWarehouse } from "../../../../core/api/tillStock";
 import type { Locale } from "../../../../core/i18n/locale";
 import { milliText, stockMoney } from "../../../core/tillFormats";
+import { nameOrder } from "../../../core/tillLists";
 import { almatyTime } from "../../../core/tillTime";
 import { joined } from "../../joined";
 import { docTitle, nameIn, unitText, type Words } from "../stockTexts";
 
-/** Categories in the order of the alphabet, the empty one last. Kazakh sorts by the Russian rules. */
+/** Categories in the order of the alphabet, the empty one last. */
 export function byCategory<T extends Pick<TillStockItem, "category">>(items: T[], locale: Locale) {
-  const { compare } = new Intl.Collator(locale === "en" ? "en" : "ru");
+  const compare = nameOrder(locale);
   const categories = [...new Set(items.map((item) => item.category ?? ""))];
   return categories
     .sort((a, b) => Number(a === "") - Number(b === "") || compare(a, b))

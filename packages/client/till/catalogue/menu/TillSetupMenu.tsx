@@ -1,0 +1,19 @@
+import { View } from "react-native";
+import type { EditingTabProps, TillLinks } from "../../core/context";
+import { Columns, kit, Note, useOpenForms } from "../../core/kit";
+import { StationsCard } from "../stations/StationsCard";
+import { DishesCard } from "./DishesCard";
+
+export function TillSetupMenu({ ctx, report, openMenu }: EditingTabProps & TillLinks) {
+  const forms = useOpenForms(report);
+  return (
+    <>
+      <View style={kit.readable}>
+        <Note>{ctx.c.menu.lead}</Note>
+      </View>
+      <Columns wide={ctx.wide} asideFirst aside={<StationsCard ctx={ctx} forms={forms} />}>
+        <DishesCard ctx={ctx} forms={forms} openMenu={openMenu} />
+      </Columns>
+    </>
+  );
+}

@@ -1,0 +1,58 @@
+import type { TillStation } from "../../../core/api/tillCatalogue";
+import type { TabProps } from "../../core/context";
+import { Card, ListItem, Loaded, type OpenForms, OpenLink, Tag } from "../../core/kit";
+import { labelOf } from "../../core/tillFormats";
+import { joined } from "../joined";
+import { DefaultStations } from "./DefaultStations";
+import { StationForm } from "./StationForm";
+import { useStations } from "./useStations";
+
+const NEW = "station:new";
+
+type StationsCardProps = TabProps & { forms: OpenForms };
+
+export function StationsCard({ ctx, forms }: StationsCardProps) {
+  const { c } = ctx;
+  const read = useStations(ctx);
+  return (
+    <Card title={c.menu.stations} testID="till-stations">
+      <Loaded c={c} read={read}>
+        {(stations) => (
+          <>
+            {stations.length === 0 ? <DefaultStations ctx={ctx} busy={forms.locked} /> : null}
+            {stations.map((station) => (
+              <StationRow key={station.id} ctx={ctx} forms={forms} station={station} />
+            ))}
+            {forms.open === NEW ? <StationForm ctx={ctx} forms={forms} name={NEW} station={null} /> : null}
+            <OpenLink forms={forms} name={NEW} icon="plus" label={c.menu.addStation} />
+          </>
+        )}
+      </Loaded>
+    </Card>
+  );
+}
+
+function StationRow({ ctx, forms, station }: StationsCardProps & { station: TillStation }) {
+  const { c } = ctx;
+  const name = `station:${station.id}`;
+  const printer = station.printer ? c.menu.printerLine(station.printer) : c.menu.noPrinter;
+  return (
+    <ListItem
+      title={station.name}
+      tags={station.active ? null : <Tag label={c.menu.stationOff} plate="neutral" />}
+      lines={[joined([labelOf(c.menu.kinds, station.kind), printer])]}
+      active={forms.open === name}
+      actions={
+        <OpenLink
+          forms={forms}
+          name={name}
+          icon="pencil-outline"
+          label={c.edit}
+          accessibilityLabel={c.editOf(station.name)}
+        />
+      }
+    >
+      {forms.open === name ? <StationForm ctx={ctx} forms={forms} name={name} station={station} /> : null}
+    </ListItem>
+  );
+}

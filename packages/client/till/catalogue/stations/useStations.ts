@@ -1,0 +1,20 @@
+import { useQueryClient } from "@tanstack/react-query";
+import type { TillStation } from "../../../core/api/tillCatalogue";
+import { getTillStations } from "../../core/client";
+import type { TillSetupContext } from "../../core/context";
+import { withRecord } from "../../core/tillLists";
+import { changeCached, keysOf, useTillRead } from "../../core/useTillRead";
+
+const readStations = async (placeId: string, token: string, signal: AbortSignal) =>
+  (await getTillStations(placeId, token, signal)).stations ?? [];
+
+export const useStations = (ctx: TillSetupContext) => useTillRead(ctx, keysOf(ctx).stations, readStations);
+
+/** Puts saved stations into the cached list. */
+export function useStationMerge(ctx: TillSetupContext) {
+  const client = useQueryClient();
+  return (saved: TillStation[]) =>
+    changeCached<TillStation[]>(client, keysOf(ctx).stations, (cached) =>
+      saved.reduce<TillStation[]>(withRecord, cached),
+    );
+}
