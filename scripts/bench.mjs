@@ -2,6 +2,7 @@ import { benchBookings } from "./bench/bookings.mjs";
 import { exceeded, launch } from "./bench/browser.mjs";
 import { benchConsole } from "./bench/console.mjs";
 import { benchControl } from "./bench/control.mjs";
+import { benchDishes } from "./bench/dishes.mjs";
 import { benchEditors } from "./bench/editors.mjs";
 import { buildEmptyApplication } from "./bench/emptyApplication.mjs";
 import { benchFrame } from "./bench/frame.mjs";
@@ -25,6 +26,7 @@ const benches = Object.entries({
   reports: benchReports,
   till: benchTill,
   stock: benchStock,
+  dishes: benchDishes,
 });
 
 await main(async () => {

@@ -1,5 +1,6 @@
 import { median, openPage, report, signIn } from "./browser.mjs";
 import { drawings, watchDrawings } from "./drawings.mjs";
+import { timeTo } from "./timeTo.mjs";
 
 const PLACE = "a1c30000-5b1e-4c7a-9d20-000000000003"; // has a till and an empty stock
 const ITEMS = 500;
@@ -26,28 +27,6 @@ async function openStock(browser, url, { slow, watched }) {
   await page.getByText(`Блюдо ${DISHES - 1}`).waitFor();
   const labelled = (label) => page.locator(`[aria-label="${label}"]`);
   return { page, close, labelled };
-}
-
-/** From the event to the frame after the one that shows `selector`, in milliseconds. */
-async function timeTo(page, event, selector, run) {
-  await page.waitForTimeout(1_000);
-  await page.evaluate(
-    ([event, selector]) => {
-      window.__effect = new Promise((resolve) => {
-        const onEvent = ({ timeStamp }) => {
-          const look = () => {
-            if (!document.querySelector(selector)) return requestAnimationFrame(look);
-            requestAnimationFrame(() => resolve(performance.now() - timeStamp));
-          };
-          requestAnimationFrame(look);
-        };
-        addEventListener(event, onEvent, { capture: true, once: true });
-      });
-    },
-    [event, selector],
-  );
-  await run();
-  return page.evaluate(() => window.__effect);
 }
 
 async function benchDrawings(browser, url) {

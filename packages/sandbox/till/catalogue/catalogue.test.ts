@@ -29,11 +29,16 @@ test("sharing links a namesake, adds what is missing and answers a repeat alike;
   const step = (name: string) => call<TillShareResult>("POST", `/discounts/${own?.id}/${name}`, {}, SECOND_PLACE);
 
   const { answer } = await step("share");
-  assert.deepEqual({ ...answer, network_id: null }, { network_id: null, places: 3, added: 1, linked: 1 });
+  assert.deepEqual({ ...answer, network_id: null }, { network_id: null, places: 2, added: 0, linked: 1 });
   assert.deepEqual((await step("share")).answer, answer);
-  assert.deepEqual(staffDiscounts(), Array(3).fill(answer.network_id));
+  assert.deepEqual(staffDiscounts(), Array(2).fill(answer.network_id));
   await step("unshare");
-  assert.deepEqual(staffDiscounts(), [null, null, null]);
+  assert.deepEqual(staffDiscounts(), [null, null]);
+
+  const birthday = catalogueOf(world, FIRST_PLACE).discounts[1];
+  assert.equal((await call<TillShareResult>("POST", `/discounts/${birthday?.id}/share`, {})).answer.added, 1);
+  const { name, percent_bp, position } = catalogueOf(world, SECOND_PLACE).discounts[1] ?? {};
+  assert.deepEqual([name, percent_bp, position], ["День рождения", 1500, 1]);
 
   for (const discount of catalogueOf(world, FIRST_PLACE).discounts) discount.network_id = "another";
   assert.equal((await step("share")).said, "409 TILL_STATE_INVALID");

@@ -18,7 +18,7 @@ export function TillSetupAddons({ ctx, report }: EditingTabProps) {
       {(groups) => (
         <View style={kit.readable}>
           <Note>{t.lead}</Note>
-          <Card testID="till-groups">
+          <Card title={ctx.c.tabs.addons} testID="till-groups">
             {groups.length === 0 ? <Note>{t.empty}</Note> : null}
             {groups.map((group) => (
               <GroupRow key={group.id} ctx={ctx} forms={forms} group={group} />

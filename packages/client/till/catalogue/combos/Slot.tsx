@@ -2,7 +2,7 @@ import { type Ref, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import type { TillMenuItem } from "../../../core/api/tillCatalogue";
 import { heading } from "../../../ui/a11y";
-import { textStyle } from "../../../ui/tokens";
+import { colors, radii, spacing } from "../../../ui/tokens";
 import type { TabProps } from "../../core/context";
 import { kit, LinkAction, Note, TextField } from "../../core/kit";
 import { joined } from "../joined";
@@ -43,8 +43,8 @@ export function Slot(props: SlotProps) {
         const name = dishName(items, id);
         const others = slot.filter((each) => each !== id);
         return (
-          <View key={id} style={kit.itemRow}>
-            <Text style={[styles.dish, styles.grows]}>{joined([name, choice && index === 0 && t.byDefault])}</Text>
+          <View key={id} style={[kit.itemRow, styles.chosen]}>
+            <Text style={[kit.itemTitle, styles.grows]}>{joined([name, choice && index === 0 && t.byDefault])}</Text>
             <View style={kit.actions}>
               {index > 0 ? (
                 <LinkAction
@@ -98,5 +98,10 @@ export function Slot(props: SlotProps) {
 
 const styles = StyleSheet.create({
   grows: { flexGrow: 1, flexShrink: 1, flexBasis: 110 },
-  dish: textStyle("body"),
+  chosen: {
+    paddingHorizontal: spacing.md,
+    paddingVertical: spacing.xs,
+    borderRadius: radii.control,
+    backgroundColor: colors.accentPale,
+  },
 });
