@@ -6,8 +6,7 @@ import { inReports, inTab, tabAccess } from "./access";
 import { guestAnalytics } from "./guests/guestAnalytics";
 import { requestsReport, venueReport } from "./guests/olderReports";
 
-/** The stock joins when its pages exist. */
-const SHOWN_TABS: AnalyticsTab[] = ["guests", "sales", "forecast", "control"];
+const SHOWN_TABS: AnalyticsTab[] = ["guests", "sales", "stock", "forecast", "control"];
 
 function sections(call: PlaceCall): AnalyticsSections {
   return {

@@ -13,6 +13,8 @@ export const kit = StyleSheet.create({
   columnWide: { flexGrow: 5 },
   columnNarrow: { flexGrow: 4 },
   stack: { gap: spacing.md },
+  /** a lone list in a wide window, where names and figures would drift apart */
+  readable: { maxWidth: 720 },
   grow: { flex: 1, minWidth: 0 },
   wrapRow: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: spacing.sm },
   stats: { flexDirection: "row", flexWrap: "wrap", gap: spacing.sm },

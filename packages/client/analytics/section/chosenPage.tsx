@@ -11,9 +11,14 @@ import type { AnalyticsFrame } from "../kit/frame";
 import { ClosedBlock } from "../kit/states/ClosedBlock";
 import { ControlPage } from "../kit/states/ControlPage";
 import { PreparedBlock } from "../kit/states/PreparedBlock";
+import { cardTab } from "../kit/targets";
+import { CardPage } from "../till-analytics/cards/CardPage";
+import { cardOf } from "../till-analytics/cards/cardOf";
 import { AnalyticsSales } from "../till-analytics/sales/AnalyticsSales";
 import { SalesReportPage } from "../till-analytics/sales/reports/SalesReportPage";
 import { salesViewOf } from "../till-analytics/sales/salesView";
+import { AnalyticsStock } from "../till-analytics/stock/AnalyticsStock";
+import { stockViewOf } from "../till-analytics/stock/stockView";
 import { hubViewOf } from "./hubView";
 import type { SectionRoute } from "./useSectionRoute";
 
@@ -48,7 +53,15 @@ export function chosenPage(
 
   if (tab === "guests") return guestsPage(frame, route, expanded);
 
+  const card = cardOf(route.view, route.id);
+  if (card && cardTab(card.kind) === tab) {
+    const { ask, setAsk, back } = route;
+    return { page: <CardPage frame={frame} {...card} ask={ask} onAsk={setAsk} onBack={back} />, subPage: true };
+  }
+
   if (tab === "sales") return salesPage(frame, route);
+
+  if (tab === "stock") return stockPage(frame, route);
 
   if (tab === "control") return { page: <ControlPage frame={frame} /> };
 
@@ -70,6 +83,15 @@ function salesPage(frame: AnalyticsFrame, { view, ask, setAsk, openPage, back, p
   return {
     page: <SalesReportPage frame={frame} report={report} ask={ask} onAsk={setAsk} onBack={back} onShift={pickShift} />,
     subPage: true,
+  };
+}
+
+function stockPage(frame: AnalyticsFrame, { view, openPage, back }: SectionRoute): ChosenPage {
+  const report = stockViewOf(view);
+  return {
+    page: <AnalyticsStock frame={frame} report={report} onOpen={openPage} onBack={back} />,
+    // The card of a stock that is off has no way back but the tabs.
+    subPage: report !== null && frame.venue.stockAvailable,
   };
 }
 

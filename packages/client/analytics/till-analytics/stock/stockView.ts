@@ -1,0 +1,4 @@
+import { STOCK_REPORTS, type StockReportName } from "../reportNames";
+
+export const stockViewOf = (view: string | null): StockReportName | null =>
+  STOCK_REPORTS.find((report) => report === view) ?? null;
