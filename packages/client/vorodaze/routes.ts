@@ -25,7 +25,6 @@ export const PATH_PAGES = ["pos", "edit"] as const;
 
 type VenuePage = (typeof VORODAZE_PAGES)[number];
 type PathPage = (typeof PATH_PAGES)[number];
-export type CabinetPage = VenuePage | PathPage | "claim";
 
 export type PageTarget = {
   page: VenuePage | PathPage;
@@ -41,7 +40,7 @@ export type PageTarget = {
 
 export type CabinetPath = Extract<Href, string>;
 
-// The router's own types know only the pages that already have a route file.
+// The router's types can't follow an address that is put together at run time.
 const path = (text: string) => text as CabinetPath;
 
 /** The public claim of a venue: open without an account, and bound to no venue. */

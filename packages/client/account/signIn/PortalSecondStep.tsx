@@ -93,7 +93,7 @@ export function PortalSecondStep({ challenge, submit, onSignedIn, describe, onRe
       )}
       <View style={styles.links}>
         {expired ? null : (
-          <TextAction label={backup ? copy.useApp : copy.useBackup} disabled={pending} onPress={switchKind} />
+          <TextAction label={copy[backup ? "useApp" : "useBackup"]} disabled={pending} onPress={switchKind} />
         )}
         <TextAction label={copy.back} disabled={pending} onPress={onRestart} />
       </View>

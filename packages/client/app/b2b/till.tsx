@@ -1,1 +1,7 @@
-export { TillScreen as default } from "../../till/core/TillScreen";
+import { DeferredScreen } from "../../ui/loading/deferred";
+
+const load = async () => ({ default: (await import("../../till/core/TillScreen")).TillScreen });
+
+export default function TillRoute() {
+  return <DeferredScreen load={load} />;
+}

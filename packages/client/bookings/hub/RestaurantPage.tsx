@@ -7,12 +7,11 @@ import { SoftIcon } from "../../ui/icons/SoftIcon";
 import { useBottomInset } from "../../ui/insets";
 import { colors, layoutWidths, radii, shadows, spacing, textStyle } from "../../ui/tokens";
 import { useLayout } from "../../ui/useLayout";
-import { usePageExists } from "../../vorodaze/existingPages";
 import { ManagerPushRow } from "../../vorodaze/frame/ManagerPush";
 import { CLAIM_PATH } from "../../vorodaze/routes";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
 import { b2bDashboardCopy } from "../b2bDashboardCopy";
-import { accountRows, type HubRow, managementRows, pageOf } from "./hubRows";
+import { accountRows, type HubRow, managementRows } from "./hubRows";
 import { ReviewsRow } from "./ReviewsRow";
 import { SettingsRow } from "./SettingsRow";
 import { TelegramRow } from "./TelegramRow";
@@ -23,16 +22,11 @@ export function RestaurantPage({ venue }: { venue: VorodazeVenue }) {
   const copy = b2bDashboardCopy[locale];
   const { sideNav } = useLayout();
   const bottomInset = useBottomInset();
-  const pageExists = usePageExists();
 
   const groups = [
     { title: venue.analyticsOn ? copy.venueManagement : copy.management, rows: managementRows(venue, copy) },
     { title: copy.accountGroup, rows: accountRows(venue, copy, sideNav) },
   ];
-  const canOpen = (row: HubRow) => {
-    const page = pageOf(row);
-    return page === null || pageExists(page);
-  };
 
   const draw = (row: HubRow) => {
     switch (row.kind) {
@@ -85,17 +79,16 @@ export function RestaurantPage({ venue }: { venue: VorodazeVenue }) {
       }}
     >
       <View style={styles.column}>
-        {groups.map(({ title, rows }) => {
-          const open = rows.filter(canOpen);
-          return open.length === 0 ? null : (
+        {groups.map(({ title, rows }) =>
+          rows.length === 0 ? null : (
             <View key={title} style={styles.group}>
               <Text {...heading(2)} style={styles.title}>
                 {title}
               </Text>
-              {open.map(draw)}
+              {rows.map(draw)}
             </View>
-          );
-        })}
+          ),
+        )}
       </View>
     </ScrollView>
   );

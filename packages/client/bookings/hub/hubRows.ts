@@ -1,5 +1,5 @@
 import type { SoftIconName } from "../../ui/icons/SoftIcon";
-import type { CabinetPage, PageTarget } from "../../vorodaze/routes";
+import type { PageTarget } from "../../vorodaze/routes";
 import type { VenueRights } from "../../vorodaze/vorodazeVenue";
 import type { B2BDashboardTexts } from "../b2bDashboardCopy";
 
@@ -62,10 +62,4 @@ export function accountRows(venue: VenueRights, copy: B2BDashboardTexts, sideNav
 
 function shown(rows: readonly (HubRow | false)[]): HubRow[] {
   return rows.filter((row) => row !== false);
-}
-
-/** The page that a row opens; some open none. */
-export function pageOf(row: HubRow): CabinetPage | null {
-  if (row.kind === "push" || row.kind === "signOut") return null;
-  return row.kind === "link" ? row.target.page : row.kind;
 }

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from "react-native";
 import type { VorodazeBooking } from "../../core/api/bookings";
+import { bookingCalendarLabel } from "../../core/format/bookingCalendarLabel";
 import type { Locale } from "../../core/i18n/locale";
 import { colors, spacing, textStyle } from "../../ui/tokens";
-import { bookingCalendarLabel } from "../../vorodaze/signal/bookingSummary";
 import { b2bDashboardCopy } from "../b2bDashboardCopy";
 import { takeawayVorodazeCopy } from "../preorder/takeawayVorodazeCopy";
 import { bookingOccasionLabel } from "./bookingOccasionLabel";

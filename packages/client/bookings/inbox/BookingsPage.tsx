@@ -1,6 +1,7 @@
 import { useRef } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import type { VorodazeBooking } from "../../core/api/bookings";
+import { bookingCalendarLabel } from "../../core/format/bookingCalendarLabel";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import { parkFocus } from "../../ui/keepFocus";
 import { WindowedItems } from "../../ui/lists/WindowedItems";
@@ -8,7 +9,6 @@ import { colors, spacing, textStyle } from "../../ui/tokens";
 import { useLayout } from "../../ui/useLayout";
 import { VorodazeFrame } from "../../vorodaze/frame/VorodazeFrame";
 import { almatyBookingDate } from "../../vorodaze/signal/bookingDates";
-import { bookingCalendarLabel } from "../../vorodaze/signal/bookingSummary";
 import { NewBookingAnnouncer } from "../../vorodaze/signal/NewBookingAnnouncer";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
 import { b2bDashboardCopy } from "../b2bDashboardCopy";

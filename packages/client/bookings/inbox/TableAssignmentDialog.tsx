@@ -8,7 +8,6 @@ import { IconButton } from "../../ui/buttons/IconButton";
 import { Field } from "../../ui/fields/Field";
 import { BottomSheet } from "../../ui/sheets/BottomSheet";
 import { colors, spacing, textStyle } from "../../ui/tokens";
-import { usePageExists } from "../../vorodaze/existingPages";
 import { b2bDashboardCopy } from "../b2bDashboardCopy";
 import { LazyPosDispatchPicker } from "../pos/LazyPosDispatchPicker";
 import { RequestFailure } from "../RequestFailure";
@@ -23,7 +22,6 @@ export function TableAssignmentDialog() {
   const { venue, store, change, assign } = useInbox();
   const { pending: busy, error } = use(ChangeContext);
   const online = useOnline();
-  const pageExists = usePageExists();
   const assigning = useInboxState((state) => state.assigning);
   const tableField = useRef<TextInput>(null);
 
@@ -101,7 +99,7 @@ export function TableAssignmentDialog() {
           onChange={(pick) =>
             store.setState((state) => ({ assigning: state.assigning && withPick(state.assigning, pick) }))
           }
-          configure={pageExists("tables") ? () => venue.open({ page: "tables" }) : undefined}
+          configure={() => venue.open({ page: "tables" })}
         />
       ) : null}
     </BottomSheet>

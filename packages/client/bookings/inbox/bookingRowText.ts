@@ -1,6 +1,6 @@
 import type { VorodazeBooking } from "../../core/api/bookings";
+import { bookingCalendarLabel } from "../../core/format/bookingCalendarLabel";
 import type { Locale } from "../../core/i18n/locale";
-import { bookingCalendarLabel } from "../../vorodaze/signal/bookingSummary";
 import { b2bDashboardCopy } from "../b2bDashboardCopy";
 import { bookingStatusText } from "../bookingStatusText";
 import { approachingBadge } from "../visits/approachingBadge";

@@ -37,7 +37,8 @@ export function DishServing({ dish, index, start, choices, onChange, sending, lo
   const splitLabel = split ? copy.wholeLine : copy.splitPortions;
 
   const setSplit = (portions: Portions | undefined) => {
-    const { [index]: _, ...others } = splits;
+    const others = { ...splits };
+    delete others[index];
     onChange({ splits: portions ? { ...others, [index]: portions } : others });
   };
 

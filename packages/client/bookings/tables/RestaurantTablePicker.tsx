@@ -22,7 +22,7 @@ export type RestaurantTablePickerProps = {
   disabled: boolean;
   onChange: (pick: TablePick) => void;
   /** opens the page of the directory; without it the way there is not offered */
-  configure?: () => void;
+  configure: () => void;
 };
 
 /** Chooses a table of the venue's own directory, and for how long it is taken. */
@@ -85,7 +85,7 @@ export default function RestaurantTablePicker(props: RestaurantTablePickerProps)
       ) : (
         <BusyRow label={copy.loading} />
       )}
-      {configure ? <LinkButton label={copy.configure} disabled={disabled} onPress={configure} /> : null}
+      <LinkButton label={copy.configure} disabled={disabled} onPress={configure} />
     </>
   );
 }

@@ -1,11 +1,11 @@
 import { Text } from "react-native";
 import type { NoShowDispute, VorodazeBooking } from "../../core/api/bookings";
+import { bookingCalendarLabel } from "../../core/format/bookingCalendarLabel";
 import type { Locale } from "../../core/i18n/locale";
 import { ButtonRow } from "../../ui/buttons/ButtonRow";
 import { Field } from "../../ui/fields/Field";
 import { NoteText } from "../../ui/text/NoteText";
 import { colors, textStyle } from "../../ui/tokens";
-import { bookingCalendarLabel } from "../../vorodaze/signal/bookingSummary";
 import { TintedBox } from "../card/TintedBox";
 import { ActionButton } from "../kit";
 import { answerBy } from "./almatyTime";

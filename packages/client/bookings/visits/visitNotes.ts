@@ -1,6 +1,6 @@
 import type { NoShowMark, VorodazeBooking } from "../../core/api/bookings";
+import { bookingCalendarLabel } from "../../core/format/bookingCalendarLabel";
 import type { Locale } from "../../core/i18n/locale";
-import { bookingCalendarLabel } from "../../vorodaze/signal/bookingSummary";
 import { almatyDay, almatyTime } from "./almatyTime";
 import { visitMarksCopy } from "./visitCopy";
 

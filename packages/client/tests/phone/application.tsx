@@ -12,13 +12,15 @@ const APP = resolve(__dirname, "../../app");
 
 /** With a cold cache, translating them takes longer than any wait of a test. */
 function loadScreens() {
-  for (const route of readdirSync(APP, { recursive: true, encoding: "utf8" })) {
-    if (!route.endsWith(".tsx")) continue;
-    const file = resolve(APP, route);
+  const load = (file: string) => {
     require(file);
-    for (const [, screen = ""] of readFileSync(file, "utf8").matchAll(/import\("([^"]+)"\)/g)) {
-      require(resolve(dirname(file), screen));
+    const source = readFileSync(require.resolve(file), "utf8");
+    for (const [, next = ""] of source.matchAll(/(?:import\(|from (?="[^"]*\/lazy))"([^"]+)"/gi)) {
+      load(resolve(dirname(file), next));
     }
+  };
+  for (const route of readdirSync(APP, { recursive: true, encoding: "utf8" })) {
+    if (route.endsWith(".tsx")) load(resolve(APP, route));
   }
 }
 

@@ -48,9 +48,13 @@ test("with expired tokens a request is confirmed with a table, disputed as a no-
   await press("visit-no-show", absent);
   await expire();
   await press("visit-no-show-confirm", absent);
-  await within(screen.getByTestId(`booking-card-${absent.code}`)).findByText("Did not come");
+  await screen.findByTestId(`no-show-mark-${absent.code}`);
   await sandbox.act("guest", { booking_id: absent.id, action: "dispute" });
-  fireEvent.press(screen.getByRole("button", { name: "Refresh bookings" }));
+  await waitFor(() => {
+    // A press does nothing while the list is still being read after the mark.
+    fireEvent.press(screen.getByRole("button", { name: "Refresh bookings" }));
+    screen.getByTestId(`no-show-dispute-${absent.code}`);
+  });
   await press("no-show-answer-mistake", absent);
   await screen.findByText("The mark was removed: you admitted the mistake.");
 

@@ -3,7 +3,6 @@ import { useI18n } from "../../core/i18n/I18nProvider";
 import { PageScroll } from "../../ui/PageScroll";
 import { Surface } from "../../ui/text/Surface";
 import { textStyle } from "../../ui/tokens";
-import { usePageExists } from "../../vorodaze/existingPages";
 import { RESTAURANT_BACK, VorodazeScreen } from "../../vorodaze/frame/VorodazeScreen";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
 import { tillEntryCopy } from "./copy/tillEntryCopy";
@@ -36,7 +35,6 @@ export function TillScreen() {
 }
 
 function VenueTill({ venue }: { venue: VorodazeVenue }) {
-  const exists = usePageExists();
   const { open } = venue;
   const openTables = () => open({ page: "tables" });
   const openMenu = () => open({ page: "menu" });
@@ -45,8 +43,8 @@ function VenueTill({ venue }: { venue: VorodazeVenue }) {
       placeId={venue.place.id}
       managerId={venue.managerId}
       token={venue.token}
-      openTables={exists("tables") ? openTables : undefined}
-      openMenu={venue.editor && exists("menu") ? openMenu : undefined}
+      openTables={openTables}
+      openMenu={venue.editor ? openMenu : undefined}
       venueTitle={venue.analyticsOn}
       stock={venue.stockAvailable}
       promos={venue.promosAvailable}

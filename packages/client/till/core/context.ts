@@ -27,4 +27,4 @@ export type TabProps = { ctx: TillSetupContext };
 export type EditingTabProps = TabProps & { report: (dirty: boolean) => void };
 
 /** The ways from a tab to other pages; one is missing where the account can't go there. */
-export type TillLinks = { openTables?: () => void; openMenu?: () => void; venueTitle?: boolean };
+export type TillLinks = { openTables: () => void; openMenu?: () => void; venueTitle?: boolean };

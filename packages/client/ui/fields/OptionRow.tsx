@@ -9,12 +9,11 @@ export type OptionRowProps = Press & { kind: "radio" | "checkbox"; checked: bool
 /** A choice with its mark, its label and a hint below it. */
 export function OptionRow(props: OptionRowProps) {
   const { label, kind, checked, hint, disabled = false, style, ...rest } = props;
-  const { accessibilityLabel = hint ? `${label}. ${hint}` : label, ...others } = rest;
   return (
     <FocusPressable
-      {...others}
+      {...rest}
       accessibilityRole={kind}
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={rest.accessibilityLabel ?? (hint ? `${label}. ${hint}` : label)}
       accessibilityState={{ checked, disabled }}
       {...(kind === "radio" && radioChecked(checked))}
       disabled={disabled}

@@ -23,17 +23,10 @@ const toneColors: Record<Tone, string> = {
   success: colors.brandDark,
 };
 
-export function NoteText({
-  tone = "muted",
-  alert = tone === "alert",
-  live = false,
-  style,
-  testID,
-  children,
-}: NoteTextProps) {
+export function NoteText({ tone = "muted", alert, live = false, style, testID, children }: NoteTextProps) {
   return (
     <Text
-      accessibilityRole={alert ? "alert" : undefined}
+      accessibilityRole={(alert ?? tone === "alert") ? "alert" : undefined}
       accessibilityLiveRegion={live ? "polite" : alert ? "assertive" : undefined}
       testID={testID}
       style={[textStyle("meta", toneColors[tone]), style]}

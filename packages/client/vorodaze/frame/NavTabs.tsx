@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
 import { spacing } from "../../ui/tokens";
-import { usePageExists } from "../existingPages";
 import type { ShellTexts } from "../shellCopy";
 import type { VorodazeVenue } from "../vorodazeVenue";
 import { type FrameSection, frameTabs, selectedTab } from "./frameTabs";
@@ -17,10 +16,9 @@ type NavTabsProps = {
 };
 
 export function NavTabs({ venue, section, copy, pendingBookings, unansweredReviews, place }: NavTabsProps) {
-  const pageExists = usePageExists();
   const openPage = useOpenPage(venue);
   const { analyticsOn } = venue;
-  const tabs = frameTabs(venue, copy).filter((tab) => pageExists(tab.key));
+  const tabs = frameTabs(venue, copy);
   const selected = selectedTab(section, analyticsOn);
   const bookingsSpoken = analyticsOn ? copy.bookingsWaiting : copy.bookingsPending;
   const badges: Record<string, { count: number; spoken: string; testID: string }> = {

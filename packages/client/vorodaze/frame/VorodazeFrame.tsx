@@ -11,7 +11,6 @@ import { ContentFade } from "../../ui/motion/ContentFade";
 import { PageTitled } from "../../ui/text/PageHeading";
 import { colors } from "../../ui/tokens";
 import { useLayout } from "../../ui/useLayout";
-import { usePageExists } from "../existingPages";
 import { vorodazeShellCopy } from "../shellCopy";
 import { almatyBookingDate } from "../signal/bookingDates";
 import { newBookingText } from "../signal/bookingSummary";
@@ -44,7 +43,6 @@ export function VorodazeFrame({ venue, section, head, pendingBookings, children 
   const { sideNav } = useLayout();
   const barInset = useSafeAreaInsets().bottom;
   const holdsInset = use(TabBarHoldsInset);
-  const pageExists = usePageExists();
   const openPage = useOpenPage(venue);
 
   const [choosingVenue, setChoosingVenue] = useState(false);
@@ -63,7 +61,7 @@ export function VorodazeFrame({ venue, section, head, pendingBookings, children 
   const items = signal?.items ?? NO_BOOKINGS;
   const { notice } = useNewBookings(signal && !inBookings ? [signal] : undefined, venue.place.id);
   const unansweredReviews = useUnansweredReviews(venue);
-  const seesConsole = useConsoleEntry(venue, section) && pageExists("manage");
+  const seesConsole = useConsoleEntry(venue, section);
 
   const tabs = (
     <NavTabs

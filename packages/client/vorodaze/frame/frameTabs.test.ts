@@ -34,5 +34,5 @@ test.each<[string, Partial<AdminAccount>, B2BFeatures, string]>([
   ["an accountant without reports", { venue_role: "accountant" }, {}, "restaurant"],
   ["an account without any right", { capabilities: [] }, { analytics: true }, "restaurant"],
 ])("a refusal leads %s to a page that takes it", (_, fields, features, page) => {
-  expect(refusalExit(venueRights({ ...account, ...fields }, features), () => true).page).toBe(page);
+  expect(refusalExit(venueRights({ ...account, ...fields }, features)).page).toBe(page);
 });

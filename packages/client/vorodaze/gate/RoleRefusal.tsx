@@ -2,7 +2,6 @@ import { StyleSheet, Text, View } from "react-native";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import { Button } from "../../ui/buttons/Button";
 import { colors, layoutWidths, radii, shadows, spacing, textStyle } from "../../ui/tokens";
-import { usePageExists } from "../existingPages";
 import { vorodazeShellCopy } from "../shellCopy";
 import type { VorodazeVenue } from "../vorodazeVenue";
 import { refusalExit } from "./refusalExit";
@@ -10,7 +9,7 @@ import { refusalExit } from "./refusalExit";
 /** Stands in the frame instead of a page that the account may not use. */
 export function RoleRefusal({ venue }: { venue: VorodazeVenue }) {
   const copy = vorodazeShellCopy[useI18n().locale];
-  const exit = refusalExit(venue, usePageExists());
+  const exit = refusalExit(venue);
   return (
     <View style={styles.page}>
       <View style={styles.card} testID="vorodaze-role-refusal">

@@ -10,7 +10,6 @@ import { useAdminAuthStore } from "../../core/session/adminAuthStore";
 import { Kept } from "../../ui/loading/Kept";
 import { useDraftVenues } from "../drafts/useDraftVenues";
 import { useLeaveGuard } from "../drafts/useLeaveGuard";
-import { usePageExists } from "../existingPages";
 import { CLAIM_PATH, resolveVenue, routeParam, vorodazeHref } from "../routes";
 import { vorodazeShellCopy } from "../shellCopy";
 import { type VorodazeVenue, venueRights } from "../vorodazeVenue";
@@ -40,7 +39,6 @@ function AccountVenue({ venueFrom = "query", children, token, account }: Account
   const copy = vorodazeShellCopy[useI18n().locale];
   const leaveGuard = useLeaveGuard();
   const exit = useSignOut();
-  const pageExists = usePageExists();
   const { chosen, choose } = useVenueChoice();
   const { features, settled } = useB2BFeatures(token);
 
@@ -99,13 +97,7 @@ function AccountVenue({ venueFrom = "query", children, token, account }: Account
     if (!place) {
       const claim = { label: copy.claimPlace, run: () => router.push(CLAIM_PATH) };
       return (
-        <CabinetState
-          copy={copy}
-          title={copy.noPlacesTitle}
-          text={copy.noPlacesHint}
-          action={pageExists("claim") ? claim : undefined}
-          exit={exit}
-        />
+        <CabinetState copy={copy} title={copy.noPlacesTitle} text={copy.noPlacesHint} action={claim} exit={exit} />
       );
     }
     return routeAgrees ? null : <CabinetState copy={copy} loading />;

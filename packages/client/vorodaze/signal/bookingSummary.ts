@@ -1,24 +1,8 @@
 import type { VorodazeBooking } from "../../core/api/bookings";
+import { bookingCalendarLabel } from "../../core/format/bookingCalendarLabel";
 import type { Locale } from "../../core/i18n/locale";
 import { vorodazeShellCopy } from "../shellCopy";
 import type { ArrivalBatch } from "./newBookings";
-
-const EN_WEEKDAYS = ["Sun", "Mon", "Tue", "Wed", "Thu", "Fri", "Sat"];
-const EN_MONTHS = ["Jan", "Feb", "Mar", "Apr", "May", "Jun", "Jul", "Aug", "Sep", "Oct", "Nov", "Dec"];
-const KK_WEEKDAYS = ["жс", "дс", "сс", "ср", "бс", "жм", "сб"];
-const KK_MONTHS = "қаң. ақп. нау. сәу. мам. мау. шіл. там. қыр. қаз. қар. жел.".split(" ");
-const ruDay = new Intl.DateTimeFormat("ru-RU", { weekday: "short", day: "numeric", month: "short", timeZone: "UTC" });
-
-/** "вс, 5 янв.", "5 қаң., жс", "Sun, 5 Jan" */
-export function bookingCalendarLabel(day: string, locale: Locale): string {
-  const noon = new Date(`${day}T12:00:00Z`);
-  if (Number.isNaN(noon.getTime())) return day ?? "—";
-  if (locale === "ru") return ruDay.format(noon);
-  const [weekday, date, month] = [noon.getUTCDay(), noon.getUTCDate(), noon.getUTCMonth()];
-  return locale === "en"
-    ? `${EN_WEEKDAYS[weekday]}, ${date} ${EN_MONTHS[month]}`
-    : `${date} ${KK_MONTHS[month]}, ${KK_WEEKDAYS[weekday]}`;
-}
 
 /** One line that names a booking; `today` is the Almaty day. */
 export function bookingSummary(booking: VorodazeBooking, today: string, locale: Locale): string {

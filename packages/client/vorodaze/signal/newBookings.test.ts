@@ -1,6 +1,7 @@
 import { act, renderHook } from "@testing-library/react-native";
 import type { BookingsPage, VorodazeBooking } from "../../core/api/bookings";
-import { bookingCalendarLabel, newBookingText } from "./bookingSummary";
+import { bookingCalendarLabel } from "../../core/format/bookingCalendarLabel";
+import { newBookingText } from "./bookingSummary";
 import { NEW_BOOKING_MS, useNewBookings } from "./newBookings";
 
 const booking = (id: string, more: Partial<VorodazeBooking> = {}): VorodazeBooking => ({

@@ -35,20 +35,19 @@ export function useOperationWrites(
 
   const { send } = useWrite<OperationWrite, PosOperations>({
     offline: "now",
-    call: async (write) => {
+    call: (write) => {
       change({ body: write, sending: true, error: null });
       const { operationId, record } = write;
       const { token } = useAdminAuthStore.getState();
-      try {
-        return await (record
-          ? resolvePosOperation(placeId, bookingId, operationId, token, record)
-          : recheckPosOperation(placeId, bookingId, operationId, token));
-      } catch (failure) {
+      const sent = record
+        ? resolvePosOperation(placeId, bookingId, operationId, token, record)
+        : recheckPosOperation(placeId, bookingId, operationId, token);
+      return sent.catch(async (failure) => {
         await client.invalidateQueries({ queryKey });
         const now = client.getQueryData<PosOperations>(queryKey);
         if (now && !isFinalRefusal(failure) && isDone(write, now)) return now;
         throw failure;
-      }
+      });
     },
     onSuccess: async (answer) => {
       await putAnswer(client, queryKey, answer);

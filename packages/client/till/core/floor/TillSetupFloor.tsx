@@ -18,9 +18,9 @@ export function TillSetupFloor({ ctx, report, openTables, venueTitle }: EditingT
     refetch: () => Promise.all([floor.refetch(), directory.refetch()]),
   };
   const rereading = floor.isFetching;
-  const tablesLink = openTables ? (
+  const tablesLink = (
     <LinkAction label={venueTitle ? t.venueTables : t.tables} icon="arrow-right" onPress={openTables} />
-  ) : null;
+  );
 
   return (
     <>

@@ -5,7 +5,6 @@ import { useI18n } from "../../../core/i18n/I18nProvider";
 import { SoftIcon } from "../../../ui/icons/SoftIcon";
 import { spacing, textStyle } from "../../../ui/tokens";
 import { DraftStrip } from "../../../vorodaze/drafts/DraftStrip";
-import { usePageExists } from "../../../vorodaze/existingPages";
 import type { VorodazeVenue } from "../../../vorodaze/vorodazeVenue";
 import { dotted, textOfCode, useEditorCopy } from "../copy/editorCopy";
 import { EditorCard, PageHead, SmallButton, StatusPill, TextAction } from "../kit";
@@ -21,7 +20,6 @@ export function MenuHead({ editor, venue, onAddSection, onAddDish }: MenuHeadPro
   const { published, request, last_decision } = state;
   const { locale } = useI18n();
   const copy = useEditorCopy();
-  const pageExists = usePageExists();
   const teamNote = !request && last_decision?.status === "rejected" && last_decision.decision_note;
 
   return (
@@ -54,7 +52,7 @@ export function MenuHead({ editor, venue, onAddSection, onAddDish }: MenuHeadPro
       />
       {state.pos_managed ? (
         <Notice icon="catalogue" text={copy.posNotice}>
-          {pageExists("pos") ? <TextAction label={copy.openPos} onPress={() => venue.open({ page: "pos" })} /> : null}
+          <TextAction label={copy.openPos} onPress={() => venue.open({ page: "pos" })} />
         </Notice>
       ) : state.can_edit ? null : (
         <Notice icon="info" text={copy.readOnly} />
