@@ -20,7 +20,15 @@ test("a connection that comes back brings missing tables, and takes no chosen on
   render(
     <QueryClientProvider client={createAppQueryClient()}>
       <I18nProvider>
-        <RestaurantTablePicker placeId="p" managerId="m" token="t" guests={4} disabled={false} onChange={onChange} />
+        <RestaurantTablePicker
+          placeId="p"
+          managerId="m"
+          token="t"
+          guests={4}
+          disabled={false}
+          configure={() => {}}
+          onChange={onChange}
+        />
       </I18nProvider>
     </QueryClientProvider>,
   );

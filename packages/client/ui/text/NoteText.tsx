@@ -24,10 +24,11 @@ const toneColors: Record<Tone, string> = {
 };
 
 export function NoteText({ tone = "muted", alert, live = false, style, testID, children }: NoteTextProps) {
+  const urgent = alert ?? tone === "alert";
   return (
     <Text
-      accessibilityRole={(alert ?? tone === "alert") ? "alert" : undefined}
-      accessibilityLiveRegion={live ? "polite" : alert ? "assertive" : undefined}
+      accessibilityRole={urgent ? "alert" : undefined}
+      accessibilityLiveRegion={live ? "polite" : urgent ? "assertive" : undefined}
       testID={testID}
       style={[textStyle("meta", toneColors[tone]), style]}
     >

@@ -7,7 +7,11 @@ import { DishSections } from "./DishSections";
 import { DISH_FILTERS, type DishFilter, type DishListProps, dishShown } from "./dishList";
 import { useMenu } from "./useMenu";
 
-export function DishesCard({ ctx, forms, openMenu }: Pick<DishListProps, "ctx" | "forms"> & TillLinks) {
+export function DishesCard({
+  ctx,
+  forms,
+  openMenu,
+}: Pick<DishListProps, "ctx" | "forms"> & Pick<TillLinks, "openMenu">) {
   const t = ctx.c.menu;
   const read = useMenu(ctx);
   const stations = useStations(ctx);

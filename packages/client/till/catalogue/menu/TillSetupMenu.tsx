@@ -4,7 +4,7 @@ import { Columns, kit, Note, useOpenForms } from "../../core/kit";
 import { StationsCard } from "../stations/StationsCard";
 import { DishesCard } from "./DishesCard";
 
-export function TillSetupMenu({ ctx, report, openMenu }: EditingTabProps & TillLinks) {
+export function TillSetupMenu({ ctx, report, openMenu }: EditingTabProps & Pick<TillLinks, "openMenu">) {
   const forms = useOpenForms(report);
   return (
     <>
