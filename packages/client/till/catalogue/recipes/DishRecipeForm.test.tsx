@@ -3,28 +3,14 @@ import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import type { TillRecipe } from "../../../core/api/tillCatalogue";
 import { createAppQueryClient } from "../../../core/cache/appQueryClient";
 import { getTillRecipe, getTillStock, saveTillRecipe } from "../../core/client";
-import type { TillSetupContext } from "../../core/context";
-import { tillSetupCopy } from "../../core/copy/tillSetupCopy";
 import { OpenLink, useOpenForms } from "../../core/kit";
 import { keysOf } from "../../core/useTillRead";
+import { sampleContext as ctx } from "../sampleContext";
 import { stockItem } from "../stock/stockSamples";
 import { DishRecipeForm } from "./DishRecipeForm";
 
 jest.mock("../../core/client");
 
-const flags = {
-  wide: false,
-  stock: true,
-  promos: false,
-  guestOrders: false,
-  delivery: false,
-  loyalty: false,
-  work: false,
-  kiosk: false,
-  kaspiTerminal: false,
-  training: false,
-};
-const ctx: TillSetupContext = { placeId: "p", managerId: "m", token: "t", c: tillSetupCopy.en, locale: "en", ...flags };
 const recipe = (version: number, net_milli: number): TillRecipe => ({
   version,
   lines: [{ item_id: "Rice", net_milli, loss_bp: 0 }],
