@@ -19,9 +19,9 @@ export function bookingStatusTone({ status }: Pick<VorodazeBooking, "status">): 
   }
 }
 
-type Status = Pick<VorodazeBooking, "status" | "status_reason" | "kind" | "table_number">;
+type BookingStatus = Pick<VorodazeBooking, "status" | "status_reason" | "kind" | "table_number">;
 
-export function bookingStatusText(booking: Status, copy: B2BDashboardTexts): string {
+export function bookingStatusText(booking: BookingStatus, copy: B2BDashboardTexts): string {
   switch (booking.status) {
     case "pending":
       return copy.statusPending;

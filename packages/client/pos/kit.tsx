@@ -7,7 +7,7 @@ import { colors, spacing, textStyle } from "../ui/tokens";
 
 export { TextButton as LinkAction } from "../ui/buttons/TextButton";
 export { Field as TextField } from "../ui/fields/Field";
-export { formStyles as kit } from "../ui/formStyles";
+export { formStyles as kit, formStyles as posKit } from "../ui/formStyles";
 export { BusyRow as Loading } from "../ui/loading/BusyRow";
 export { NoteText as Note } from "../ui/text/NoteText";
 export { PageTitle as PageHead } from "../ui/text/PageTitle";

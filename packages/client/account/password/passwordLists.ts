@@ -1,7 +1,7 @@
-const list = (words: string) => words.trim().split(/\s+/);
+const list = (entries: string) => entries.trim().split(/\s+/);
 
 /** Words that people build passwords of, in lower-case Latin letters. */
-export const COMMON_WORDS = new Set([
+const words = new Set([
   // Everywhere in the world
   ...list(`
     password passwort passwd pass passpass mypassword nopass secret access login letmein welcome changeme default
@@ -51,10 +51,10 @@ const FORWARD = [
 ];
 
 /** Rows and columns of the keyboard and the alphabet, read both ways. */
-export const SEQUENCES = [...FORWARD, ...FORWARD.map((sequence) => [...sequence].reverse().join(""))];
+const sequences = [...FORWARD, ...FORWARD.map((sequence) => [...sequence].reverse().join(""))];
 
 /** Digits and signs that stand for letters, as in "p@ssw0rd". */
-export const LEET: Readonly<Record<string, string>> = {
+const leet: Readonly<Record<string, string>> = {
   "0": "o",
   "1": "i",
   "3": "e",
@@ -65,3 +65,5 @@ export const LEET: Readonly<Record<string, string>> = {
   $: "s",
   "!": "i",
 };
+
+export const passwordLists = { words, sequences, leet };

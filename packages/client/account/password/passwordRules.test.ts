@@ -1,4 +1,4 @@
-import { COMMON_WORDS } from "./passwordLists";
+import { passwordLists } from "./passwordLists";
 import { leetLetters, type PasswordContext, passwordLines, passwordReady, passwordRules } from "./passwordRules";
 
 const venue: PasswordContext = { email: "Asel.K@mail.example", names: ["Café Züri", "Дастархан", "1234", null] };
@@ -34,7 +34,7 @@ test.each<[string, string[]]>([
 
 test("a digit inside a word reads as its letter, at its ends it falls away", () => {
   expect(leetLetters("1p4ss9w0rd!")).toBe("password");
-  expect(COMMON_WORDS.size).toBe(270);
+  expect(passwordLists.words.size).toBe(270);
 });
 
 test("a refused password can't be sent again, any other can", () => {

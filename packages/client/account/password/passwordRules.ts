@@ -1,4 +1,4 @@
-import { COMMON_WORDS, LEET, SEQUENCES } from "./passwordLists";
+import { passwordLists } from "./passwordLists";
 
 export const PASSWORD_MIN = 8;
 export const PASSWORD_MAX = 128;
@@ -16,7 +16,7 @@ export type PasswordContext = { email?: string; names?: readonly (string | null 
 /** A password that the server refused, and the rule that it named. */
 export type PasswordRefusal = { password: string; rule: PasswordRule | "unknown" };
 
-const LONGEST_PIECE = Math.max(...[...COMMON_WORDS, ...SEQUENCES].map((piece) => piece.length));
+const LONGEST_PIECE = Math.max(...[...passwordLists.words, ...passwordLists.sequences].map((piece) => piece.length));
 const SHORTEST_PIECE = 3;
 const FEWEST_PIECES = 5;
 
@@ -38,14 +38,14 @@ export function personalParts({ email = "", names = [] }: PasswordContext): stri
 /** The letters of a lower-cased text, digits and signs inside a word read as the letters that they stand for. */
 export function leetLetters(text: string): string {
   const words = text.match(/[a-z](?:[a-z013457@$!]*[a-z])?/g) ?? [];
-  return words.join("").replace(/[^a-z]/g, (sign) => LEET[sign] ?? "");
+  return words.join("").replace(/[^a-z]/g, (sign) => passwordLists.leet[sign] ?? "");
 }
 
 function isCommonPiece(piece: string): boolean {
   if (piece.length < SHORTEST_PIECE) return false;
   if (piece === piece.charAt(0).repeat(piece.length)) return true;
   if (piece.length > LONGEST_PIECE) return false;
-  return COMMON_WORDS.has(piece) || SEQUENCES.some((sequence) => sequence.includes(piece));
+  return passwordLists.words.has(piece) || passwordLists.sequences.some((sequence) => sequence.includes(piece));
 }
 
 /** A short text repeated, or nothing but common pieces. */

@@ -68,7 +68,7 @@ function Inbox({ venue, list }: { venue: VorodazeVenue; list: BookingsList }) {
     wide,
     openId: beside || (wide && view.sheetOpen) ? selected?.id : undefined,
   };
-  const select: SelectBooking = (booking, row) => {
+  const openBooking: SelectBooking = (booking, row) => {
     seen(booking.id);
     openedFrom.current = row;
     open(booking.id);
@@ -94,7 +94,7 @@ function Inbox({ venue, list }: { venue: VorodazeVenue; list: BookingsList }) {
           today={today}
           selectedId={beside ? view.selected : null}
           fresh={fresh}
-          onSelect={select}
+          onSelect={openBooking}
         />
       )}
     </InboxColumn>

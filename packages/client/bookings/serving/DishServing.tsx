@@ -1,11 +1,12 @@
 import { StyleSheet, Text, View } from "react-native";
-import type { CompositionItem, ServingOffset } from "../../core/api/preorders";
+import type { ServingOffset } from "../../core/api/preorders";
 import type { Locale } from "../../core/i18n/locale";
 import { NoteText } from "../../ui/text/NoteText";
 import { colors, spacing, textStyle } from "../../ui/tokens";
 import { ActionButton } from "../kit";
 import { OffsetChips, offsetText } from "./OffsetChips";
 import { servingAgreementCopy } from "./servingAgreementCopy";
+import type { ServingItem } from "./servingItems";
 import { momentAfter } from "./servingMoment";
 import {
   countPortions,
@@ -18,7 +19,7 @@ import {
 } from "./servingPlan";
 
 type DishServingProps = {
-  dish: CompositionItem;
+  dish: ServingItem;
   index: number;
   start: number;
   choices: ServingChoices;

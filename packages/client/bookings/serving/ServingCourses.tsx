@@ -1,12 +1,13 @@
 import { StyleSheet, Text, View } from "react-native";
-import type { CompositionItem, ServingProposal } from "../../core/api/preorders";
+import type { ServingProposal } from "../../core/api/preorders";
 import type { Locale } from "../../core/i18n/locale";
 import { colors, spacing, textStyle } from "../../ui/tokens";
 import { DishLine } from "./DishLine";
 import { servingCopy } from "./servingCopy";
+import type { ServingItem } from "./servingItems";
 import { servingMoment } from "./servingMoment";
 
-type ServingCoursesProps = { proposal: ServingProposal; items: CompositionItem[]; locale: Locale };
+type ServingCoursesProps = { proposal: ServingProposal; items: ServingItem[]; locale: Locale };
 
 /** Which dishes come when. The numbers are those of the whole list, so that the kitchen finds them there. */
 export function ServingCourses({ proposal, items, locale }: ServingCoursesProps) {

@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from "react-native";
-import type { CompositionItem, ServingProposal } from "../../core/api/preorders";
+import type { ServingProposal } from "../../core/api/preorders";
 import type { Locale } from "../../core/i18n/locale";
 import { NoteText } from "../../ui/text/NoteText";
 import { colors, textStyle } from "../../ui/tokens";
@@ -7,12 +7,13 @@ import { ActionButton } from "../kit";
 import { DishServing } from "./DishServing";
 import { OffsetChips } from "./OffsetChips";
 import { servingAgreementCopy } from "./servingAgreementCopy";
+import type { ServingItem } from "./servingItems";
 import { momentAfter } from "./servingMoment";
 import type { ServingChoices, ServingPlan } from "./servingPlan";
 
 type ServingEditorProps = {
   locale: Locale;
-  dishes: CompositionItem[];
+  dishes: ServingItem[];
   /** of the visit, in ms */
   start: number;
   choices: ServingChoices;

@@ -1,7 +1,10 @@
 import type { CompositionItem, Preorder } from "../../core/api/preorders";
 
+/** A plan names one by its position in the list. */
+export type ServingItem = CompositionItem;
+
 /** The dishes that a serving plan counts: those of the price proposal that changed them, else the guest's own. */
-export function servingItems(preorder: Preorder | null, compositionId?: string | null): CompositionItem[] {
+export function servingItems(preorder: Preorder | null, compositionId?: string | null): ServingItem[] {
   if (!preorder) return [];
   if (compositionId) {
     return preorder.price_proposals.find((proposal) => proposal.id === compositionId)?.composition?.items ?? [];

@@ -1,7 +1,8 @@
-import type { CompositionItem, ServingProposal } from "../../core/api/preorders";
+import type { ServingProposal } from "../../core/api/preorders";
+import type { ServingItem } from "./servingItems";
 import { FIRST_CHOICES, isAgreed, type ServingChoices, servingPlan, withPortion } from "./servingPlan";
 
-const dish = (quantity: number): CompositionItem => ({ name: "Плов", quantity, modifiers: [] });
+const dish = (quantity: number): ServingItem => ({ name: "Плов", quantity, modifiers: [] });
 const courses = (choices: Partial<ServingChoices>): ServingChoices => ({
   ...FIRST_CHOICES,
   byCourse: true,

@@ -1,4 +1,5 @@
-import type { CompositionItem, ServingOffset, ServingProposal, ServingProposalBody } from "../../core/api/preorders";
+import type { ServingOffset, ServingProposal, ServingProposalBody } from "../../core/api/preorders";
+import type { ServingItem } from "./servingItems";
 
 const MINUTE = 60_000;
 
@@ -27,7 +28,7 @@ export function dishOffset({ byCourse, offsets, common }: ServingChoices, index:
   return (byCourse ? offsets[index] : undefined) ?? common;
 }
 
-export function dishPortions(choices: ServingChoices, dish: CompositionItem, index: number): Portions {
+export function dishPortions(choices: ServingChoices, dish: ServingItem, index: number): Portions {
   const split = choices.byCourse ? choices.splits[index] : undefined;
   return split ?? { [dishOffset(choices, index)]: dish.quantity };
 }
@@ -45,7 +46,7 @@ export type ServingPlan = Pick<ServingProposalBody, "offset_minutes" | "courses"
   complete: boolean;
 };
 
-export function servingPlan(choices: ServingChoices, dishes: CompositionItem[]): ServingPlan {
+export function servingPlan(choices: ServingChoices, dishes: ServingItem[]): ServingPlan {
   const portions = dishes.map((dish, index) => dishPortions(choices, dish, index));
   const offsets = SERVING_OFFSETS.filter((offset) => portions.some((dish) => portionsAt(dish, offset) > 0));
   const isSplit = choices.byCourse && dishes.some((_, index) => choices.splits[index]);
@@ -77,7 +78,7 @@ function agreedPortions({ serving_at, courses }: ServingProposal, index: number,
 /** Whether the plan is the one already in force, so that there is nothing to propose. */
 export function isAgreed(
   plan: ServingPlan,
-  dishes: CompositionItem[],
+  dishes: ServingItem[],
   agreed: ServingProposal | null,
   start: number,
 ): boolean {

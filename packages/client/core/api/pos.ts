@@ -27,7 +27,7 @@ export type PosConnectionPayload = { currency: "KZT"; timezone: string; enabled:
     }
   | { provider: "rkeeper"; object_id: number; table_codes: number[]; credentials: { token: string } }
 );
-export type PosTableLabels = { provider: PosProvider; revision: number; tables: PosTable[] };
+export type PosTableList = { provider: PosProvider; revision: number; tables: PosTable[] };
 export type PosTableNames = { expected_revision: number; labels: Record<string, string> }; // by key, only names that are left
 export type PosDispatchOptions = {
   available: boolean;

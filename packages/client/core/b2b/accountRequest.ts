@@ -7,11 +7,16 @@ type Call = Pick<ApiRequestInit, "signal" | "cache" | "upload"> & {
   idempotencyKey?: string;
 };
 
-/** A call of a signed-in account. Without a token it fails like a refused one, and nothing is sent. */
-export async function accountRequest<T>(token: string | null, path: string, call: Call = {}): Promise<T> {
+/** Without a token a call fails like a refused one, and nothing is sent. */
+export function getB2BHeaders(token: string | null): Record<string, string> {
   if (!token) throw new ApiError(401);
+  return { Authorization: `Bearer ${token}` };
+}
+
+/** A call of a signed-in account. */
+export async function accountRequest<T>(token: string | null, path: string, call: Call = {}): Promise<T> {
   const { body, idempotencyKey, ...init } = call;
-  const headers = new Headers({ Authorization: `Bearer ${token}` });
+  const headers = new Headers(getB2BHeaders(token));
   if (idempotencyKey) headers.set("Idempotency-Key", idempotencyKey);
   return rawApiRequest<T>(path, { ...init, headers, body: body && JSON.stringify(body) });
 }

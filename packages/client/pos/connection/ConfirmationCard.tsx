@@ -4,7 +4,7 @@ import { useI18n } from "../../core/i18n/I18nProvider";
 import { CompactButton } from "../../ui/buttons/CompactButton";
 import { SteadyView } from "../../ui/buttons/SteadyView";
 import { focusView } from "../../ui/focus";
-import { Card, kit, LinkAction, Note } from "../kit";
+import { Card, LinkAction, Note, posKit } from "../kit";
 import { posCopy } from "./posCopy";
 import type { Confirmation } from "./useConnectionForm";
 
@@ -26,7 +26,7 @@ export function ConfirmationCard({ confirming, submitting, onConfirm, onCancel }
       <Note tone="warn" alert>
         {question}
       </Note>
-      <SteadyView style={kit.actions}>
+      <SteadyView style={posKit.actions}>
         <CompactButton
           tone="danger"
           label={submitting ? copy.saving : answer}

@@ -6,7 +6,7 @@ import { TavoSwitch } from "../../ui/fields/TavoSwitch";
 import { focusView } from "../../ui/focus";
 import { spacing } from "../../ui/tokens";
 import { ActionButton } from "../ActionButton";
-import { Card, kit, LinkAction, Note, TextField } from "../kit";
+import { Card, LinkAction, Note, posKit, TextField } from "../kit";
 import { NO_SECRETS, type PosConnectionDraft, PROVIDER_FIELDS, SECRET_MAX } from "./connectionDraft";
 import { ProviderChoice } from "./ProviderChoice";
 import { posCopy } from "./posCopy";
@@ -61,7 +61,7 @@ export function ConnectionForm(props: ConnectionFormProps) {
         />
       ))}
       <View style={styles.switchRow}>
-        <Text style={kit.itemTitle}>{copy.enable}</Text>
+        <Text style={posKit.itemTitle}>{copy.enable}</Text>
         <TavoSwitch
           label={copy.enable}
           value={draft.enabled}
@@ -71,7 +71,7 @@ export function ConnectionForm(props: ConnectionFormProps) {
       </View>
       {problem}
       {confirming ? null : (
-        <View style={kit.group}>
+        <View style={posKit.group}>
           <ActionButton
             ref={saveButton}
             label={submitting ? copy.saving : copy.save}

@@ -4,16 +4,16 @@ import { posTablesCopy } from "../../bookings/pos/posTablesCopy";
 import type { PosTable } from "../../core/api/pos";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import { focusView } from "../../ui/focus";
-import { kit, TextField } from "../kit";
+import { posKit, TextField } from "../kit";
 import { NAME_MAX, type TypedNames } from "./tableNames";
 
 export function NameRows({ tables }: { tables: PosTable[] }) {
   const copy = posTablesCopy[useI18n().locale];
   return tables.map(({ key, label }) => (
-    <View key={key} style={kit.item}>
+    <View key={key} style={posKit.item}>
       <View>
-        {label ? <Text style={kit.itemTitle}>{label}</Text> : null}
-        <Text selectable style={label ? kit.itemMeta : kit.itemTitle}>{`${copy.table}: ${key}`}</Text>
+        {label ? <Text style={posKit.itemTitle}>{label}</Text> : null}
+        <Text selectable style={label ? posKit.itemMeta : posKit.itemTitle}>{`${copy.table}: ${key}`}</Text>
       </View>
     </View>
   ));

@@ -6,7 +6,7 @@ import { SteadyView } from "../../ui/buttons/SteadyView";
 import { Failure } from "../../ui/loading/Failure";
 import { Kept } from "../../ui/loading/Kept";
 import { ActionButton } from "../ActionButton";
-import { Card, kit, LinkAction, Loading } from "../kit";
+import { Card, LinkAction, Loading, posKit } from "../kit";
 import type { Scope } from "../scope";
 import { ConfirmationCard } from "./ConfirmationCard";
 import { ConnectionForm } from "./ConnectionForm";
@@ -54,7 +54,7 @@ export function PosConnectionPanel({ onLogin, ...scope }: Scope & { onLogin: () 
         const { configured, enabled, worker_enabled, version } = connection;
         const atRest = !draft && !confirming;
         return (
-          <View style={kit.stack}>
+          <View style={posKit.stack}>
             <StatusCard connection={connection} onRefresh={refresh} disabled={submitting || reading} />
             {form.notice ? <OutcomeNote text={copy[form.notice]} /> : null}
             {atRest && configured && enabled && worker_enabled && version ? (

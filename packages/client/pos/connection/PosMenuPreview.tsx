@@ -6,7 +6,7 @@ import { statusOf } from "../../core/http/failure";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import { colors, radii, spacing, textStyle } from "../../ui/tokens";
 import { ActionButton } from "../ActionButton";
-import { Card, kit, Note } from "../kit";
+import { Card, Note, posKit } from "../kit";
 import { currentToken } from "../scope";
 import { useLeaveSignal } from "../useLeaveSignal";
 import { usePosAnswer } from "../usePosAnswer";
@@ -53,7 +53,7 @@ function CheckResult({ result }: { result: PosMenuPreviewResult }) {
     <>
       <Note>{localMoment(result.fetched_at, locale)}</Note>
       <View style={styles.counts}>
-        <Text accessibilityLiveRegion="polite" style={kit.itemTitle}>
+        <Text accessibilityLiveRegion="polite" style={posKit.itemTitle}>
           {`${copy.supported}: ${grouped(result.supported_variants)}`}
         </Text>
         <Text style={textStyle("body")}>{`${copy.excluded}: ${grouped(result.excluded_count)}`}</Text>
@@ -63,10 +63,10 @@ function CheckResult({ result }: { result: PosMenuPreviewResult }) {
       {result.truncated ? <Note>{copy.truncated}</Note> : null}
       {(result.excluded ?? []).map(({ name, reason, product_id }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: an item may have no id, and the list never changes
-        <View key={index} style={[kit.item, styles.excluded]}>
-          <Text style={kit.itemTitle}>{name || copy.unknown}</Text>
+        <View key={index} style={[posKit.item, styles.excluded]}>
+          <Text style={posKit.itemTitle}>{name || copy.unknown}</Text>
           <Text style={textStyle("meta")}>{copy.reasons[reason] ?? copy.reasons.other}</Text>
-          {product_id ? <Text selectable style={kit.itemMeta}>{`ID: ${product_id}`}</Text> : null}
+          {product_id ? <Text selectable style={posKit.itemMeta}>{`ID: ${product_id}`}</Text> : null}
         </View>
       ))}
     </>

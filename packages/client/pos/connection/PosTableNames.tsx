@@ -2,7 +2,7 @@ import { posTablesCopy } from "../../bookings/pos/posTablesCopy";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import { SteadyView } from "../../ui/buttons/SteadyView";
 import { ActionButton } from "../ActionButton";
-import { Card, kit, Loading, Note } from "../kit";
+import { Card, Loading, Note, posKit } from "../kit";
 import type { Scope } from "../scope";
 import { NameFields, NameRows } from "./NameRows";
 import { useTableNames } from "./useTableNames";
@@ -30,7 +30,7 @@ export function PosTableNames({ placeId, managerId, token }: Scope) {
           {copy.saved}
         </Note>
       ) : null}
-      <SteadyView since={typed ? "editing" : "viewing"} style={kit.group}>
+      <SteadyView since={typed ? "editing" : "viewing"} style={posKit.group}>
         {typed ? (
           <>
             <ActionButton

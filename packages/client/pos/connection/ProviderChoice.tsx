@@ -3,7 +3,7 @@ import type { PosProvider } from "../../core/api/pos";
 import { radioChecked } from "../../ui/a11y";
 import { AppIcon } from "../../ui/icons/AppIcon";
 import { colors, radii, spacing, textStyle } from "../../ui/tokens";
-import { Focusable, kit } from "../kit";
+import { Focusable, posKit } from "../kit";
 import { PROVIDER_NAMES } from "./connectionDraft";
 
 type ProviderChoiceProps = {
@@ -17,9 +17,9 @@ const PROVIDERS: readonly PosProvider[] = ["iiko", "rkeeper"];
 
 export function ProviderChoice({ label, value, disabled, onChoose }: ProviderChoiceProps) {
   return (
-    <View role="radiogroup" accessibilityLabel={label} style={kit.group}>
+    <View role="radiogroup" accessibilityLabel={label} style={posKit.group}>
       <Text style={textStyle("meta", colors.ink, "700")}>{label}</Text>
-      <View style={kit.wrap}>
+      <View style={posKit.wrap}>
         {PROVIDERS.map((provider) => {
           const selected = provider === value;
           return (

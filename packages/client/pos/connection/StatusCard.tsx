@@ -4,7 +4,7 @@ import { localMoment } from "../../core/format/localMoment";
 import { grouped } from "../../core/format/numbers";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import { colors, radii, spacing, textStyle } from "../../ui/tokens";
-import { Card, kit, LinkAction, Note } from "../kit";
+import { Card, LinkAction, Note, posKit } from "../kit";
 import { type ChipState, connectionStatus } from "./connectionStatus";
 import { posCopy } from "./posCopy";
 
@@ -31,7 +31,7 @@ export function StatusCard({ connection, disabled, onRefresh }: StatusCardProps)
         </Note>
       ) : null}
       {configured ? (
-        <View style={kit.group}>
+        <View style={posKit.group}>
           <Text style={styles.line}>{`${copy.lastSuccess}: ${lastSuccess}`}</Text>
           <Text style={styles.line}>{`${copy.excluded}: ${grouped(excluded_count ?? 0)}`}</Text>
         </View>

@@ -1,12 +1,12 @@
 import type { PosTablesTexts } from "../../bookings/pos/posTablesCopy";
-import type { PosTableLabels } from "../../core/api/pos";
+import type { PosTableList } from "../../core/api/pos";
 import { statusOf } from "../../core/http/failure";
 
 export const NAME_MAX = 80;
 
 export type TypedNames = Record<string, string>;
 
-export const namesOf = ({ tables }: PosTableLabels): TypedNames =>
+export const namesOf = ({ tables }: PosTableList): TypedNames =>
   Object.fromEntries((tables ?? []).map(({ key, label }) => [key, label ?? ""]));
 
 /** The names that are left after trimming; null when one of them is not a single short line. */

@@ -3,7 +3,7 @@ import { useRef, useState } from "react";
 import type { View } from "react-native";
 import { getPosTables, savePosTableLabels } from "../../bookings/pos/posClient";
 import type { PosTablesTexts } from "../../bookings/pos/posTablesCopy";
-import type { PosTableLabels, PosTableNames } from "../../core/api/pos";
+import type { PosTableList, PosTableNames } from "../../core/api/pos";
 import { putAnswer } from "../../core/write/putAnswer";
 import { readAgain, useWrite } from "../../core/write/useWrite";
 import { posKeys } from "../posKeys";
@@ -19,7 +19,7 @@ export function useTableNames({ placeId, managerId, token }: Scope) {
   const showingNames = [posKeys.dispatchOptions(managerId, placeId), posKeys.cataloguePos(managerId, placeId)];
   const leaveSignal = useLeaveSignal();
   /** The list as it was when the editing began; null while nothing is edited. */
-  const [snapshot, setSnapshot] = useState<PosTableLabels | null>(null);
+  const [snapshot, setSnapshot] = useState<PosTableList | null>(null);
   const [typed, setTyped] = useState<TypedNames>({});
   const [problem, setProblem] = useState<keyof PosTablesTexts | null>(null);
   const editButton = useRef<View>(null);

@@ -53,7 +53,7 @@ export function RestaurantScheduleEditor({ venueTitle, ...scope }: Scope & { ven
               <TextField
                 key={name}
                 label={name}
-                beside={sizeClass !== "compact"}
+                inline={sizeClass !== "compact"}
                 placeholder={copy.dayOff}
                 maxLength={HOURS_TEXT_MAX}
                 autoCorrect={false}

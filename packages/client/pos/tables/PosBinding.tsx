@@ -1,6 +1,6 @@
 import { Text, View } from "react-native";
 import { restaurantTablesCopy } from "../../bookings/tables/restaurantTablesCopy";
-import type { PosTableLabels } from "../../core/api/pos";
+import type { PosTableList } from "../../core/api/pos";
 import type { RestaurantTable } from "../../core/api/tables";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import { heading } from "../../ui/a11y";
@@ -8,7 +8,7 @@ import { kit, Note, RadioRow } from "../kit";
 import { boundKeys } from "./tableDraft";
 
 type PosBindingProps = {
-  pos: PosTableLabels;
+  pos: PosTableList;
   tables: RestaurantTable[];
   chosen: string | null;
   disabled: boolean;

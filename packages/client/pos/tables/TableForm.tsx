@@ -1,7 +1,7 @@
 import { type Ref, useState } from "react";
 import { type Text, View } from "react-native";
 import { restaurantTablesCopy } from "../../bookings/tables/restaurantTablesCopy";
-import type { PosTableLabels } from "../../core/api/pos";
+import type { PosTableList } from "../../core/api/pos";
 import type { RestaurantTable } from "../../core/api/tables";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import type { WriteState } from "../../core/write/useWrite";
@@ -24,7 +24,7 @@ type TableFormProps = {
   task: TableTask;
   tables: RestaurantTable[] | undefined;
   /** null: no POS is connected; undefined: that is not known yet */
-  pos: PosTableLabels | null | undefined;
+  pos: PosTableList | null | undefined;
   unread: boolean;
   write: WriteState;
   titleRef: Ref<Text>;

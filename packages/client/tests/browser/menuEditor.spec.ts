@@ -227,6 +227,45 @@ test("a dish added during a publication stays, and is published next", async ({ 
   expect(liveDishes(sandbox, "Тамыз").filter(({ name }) => name === "Шубат")).toHaveLength(1);
 });
 
+test("a slow save undoes neither a mark nor a price that was taken back meanwhile", async ({ page }) => {
+  await openDirect(page);
+  await openDish(page, KAZY);
+  const livePrice = await page.getByTestId("dish-price").inputValue();
+  await page.getByTestId("dish-price").fill("4800");
+  await done(page);
+  const stored = new Promise<() => Promise<void>>((resolve) =>
+    page.route(`**${draftPath(TAMYZ)}`, async (route) => {
+      const response = await route.fetch();
+      resolve(() => route.fulfill({ response }));
+    }),
+  );
+  await page.getByTestId("menu-save").click();
+  const answer = await stored;
+  await card(page, KAZY).getByRole("switch").click();
+  await expect(card(page, KAZY).getByRole("switch")).not.toBeChecked();
+  await setPrice(page, KAZY, livePrice);
+  await answer();
+  await expect(note(page)).toContainText("Черновик сохранён");
+  await expect(card(page, KAZY).getByRole("switch")).not.toBeChecked();
+  await expect(status(page)).toHaveText("Есть несохранённые правки");
+});
+
+test("half-typed serving hours come back with their section, and leave the focus alone", async ({ page }) => {
+  await openDirect(page);
+  await page
+    .getByRole("button", { name: /^Время раздела/ })
+    .first()
+    .click();
+  const opens = page.getByRole("textbox", { name: "С", exact: true });
+  await expect(opens).toBeFocused();
+  await opens.fill("9:3");
+  await page.getByTestId("menu-search").fill("нет такого");
+  await expect(opens).toBeHidden();
+  await page.getByTestId("menu-search").clear();
+  await expect(opens).toHaveValue("9:3");
+  await expect(page.getByTestId("menu-search")).toBeFocused();
+});
+
 test("edits outlive a colleague's draft and a failed re-read, but can't go over a newer menu", async ({
   page,
   browser,

@@ -6,16 +6,16 @@ import { colors, radii, spacing, textStyle } from "../tokens";
 export type FieldProps = TextInputProps & {
   label: string;
   /** the label stands in a column at the left, not above */
-  beside?: boolean;
+  inline?: boolean;
   ref?: Ref<TextInput>;
 };
 
 /** A labelled text input. */
-export function Field({ label, beside = false, style, onFocus, onBlur, ...rest }: FieldProps) {
+export function Field({ label, inline = false, style, onFocus, onBlur, ...rest }: FieldProps) {
   const [focused, setFocused] = useState(false);
   return (
-    <View style={[styles.field, beside && styles.beside]}>
-      <Text style={[textStyle("meta", colors.ink, "700"), beside && styles.labelBeside]}>{label}</Text>
+    <View style={[styles.field, inline && styles.inline]}>
+      <Text style={[textStyle("meta", colors.ink, "700"), inline && styles.inlineLabel]}>{label}</Text>
       <TextInput
         accessibilityLabel={label}
         {...focusAfterEnter}
@@ -32,7 +32,7 @@ export function Field({ label, beside = false, style, onFocus, onBlur, ...rest }
         style={[
           styles.input,
           rest.multiline && styles.lines,
-          beside && styles.inputBeside,
+          inline && styles.inlineInput,
           focused && styles.focused,
           style,
         ]}
@@ -43,8 +43,8 @@ export function Field({ label, beside = false, style, onFocus, onBlur, ...rest }
 
 const styles = StyleSheet.create({
   field: { gap: spacing.sm },
-  beside: { flexDirection: "row", alignItems: "center", gap: spacing.md },
-  labelBeside: { width: 140 },
+  inline: { flexDirection: "row", alignItems: "center", gap: spacing.md },
+  inlineLabel: { width: 140 },
   input: {
     ...textStyle("body"),
     fontSize: 16,
@@ -60,6 +60,6 @@ const styles = StyleSheet.create({
   },
   // Room for three lines, which the browser's input doesn't take by itself.
   lines: { minHeight: 94, textAlignVertical: "top" },
-  inputBeside: { flex: 1 },
+  inlineInput: { flex: 1 },
   focused: { borderColor: colors.ink },
 });

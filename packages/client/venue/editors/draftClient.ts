@@ -7,8 +7,7 @@ import type {
   ProfileEditorState,
   ProfilePatch,
 } from "../../core/api/content";
-import { accountRequest, placePath } from "../../core/b2b/accountRequest";
-import { ApiError } from "../../core/http/ApiError";
+import { accountRequest, getB2BHeaders, placePath } from "../../core/b2b/accountRequest";
 import { rawApiRequest } from "../../core/http/rawApiRequest";
 
 type Token = string | null;
@@ -20,23 +19,29 @@ const read = <T>(placeId: string, token: Token, suffix: string, signal?: AbortSi
 const write = <T>(placeId: string, token: Token, method: "POST" | "PUT" | "DELETE", suffix: string, body?: object) =>
   accountRequest<T>(token, placePath(placeId) + suffix, { method, body, cache: "no-store" });
 
-/** What a card's draft and a menu's draft have in common. Each call answers the editor's whole state. */
-function draftCalls<State>(draft: string) {
-  return {
-    submit: (placeId: string, token: Token, expected_version: number) =>
-      write<State>(placeId, token, "POST", `${draft}/submit`, { expected_version }),
-    withdraw: (placeId: string, token: Token, expected_version: number) =>
-      write<State>(placeId, token, "POST", `${draft}/withdraw`, { expected_version }),
-    discard: (placeId: string, token: Token, version: number) =>
-      write<State>(placeId, token, "DELETE", `${draft}?expected_version=${version}`),
-    restore: (placeId: string, token: Token, request_id: string, expected_version: number) =>
-      write<State>(placeId, token, "POST", `${draft}/restore`, { request_id, expected_version }),
-  };
-}
+// The steps that a card's draft and a menu's draft have in common. Each answers the editor's whole state.
+const versioned =
+  <State>(suffix: string) =>
+  (placeId: string, token: Token, expected_version: number) =>
+    write<State>(placeId, token, "POST", suffix, { expected_version });
+const discarding =
+  <State>(draft: string) =>
+  (placeId: string, token: Token, version: number) =>
+    write<State>(placeId, token, "DELETE", `${draft}?expected_version=${version}`);
+const restoring =
+  <State>(draft: string) =>
+  (placeId: string, token: Token, request_id: string, expected_version: number) =>
+    write<State>(placeId, token, "POST", `${draft}/restore`, { request_id, expected_version });
 
-export type DraftCalls<State> = ReturnType<typeof draftCalls<State>>;
-export const profileDraftCalls = draftCalls<ProfileEditorState>(CARD_DRAFT);
-export const menuDraftCalls = draftCalls<MenuEditorState>(MENU_DRAFT);
+export const submitProfile = versioned<ProfileEditorState>(`${CARD_DRAFT}/submit`);
+export const withdrawProfile = versioned<ProfileEditorState>(`${CARD_DRAFT}/withdraw`);
+export const discardProfile = discarding<ProfileEditorState>(CARD_DRAFT);
+export const restoreProfile = restoring<ProfileEditorState>(CARD_DRAFT);
+
+export const submitMenu = versioned<MenuEditorState>(`${MENU_DRAFT}/submit`);
+export const withdrawMenu = versioned<MenuEditorState>(`${MENU_DRAFT}/withdraw`);
+export const discardMenu = discarding<MenuEditorState>(MENU_DRAFT);
+export const restoreMenu = restoring<MenuEditorState>(MENU_DRAFT);
 
 export const getProfileEditor = (placeId: string, token: Token, signal?: AbortSignal) =>
   read<ProfileEditorState>(placeId, token, "/content", signal);
@@ -75,10 +80,9 @@ export async function uploadMedia(
   purpose: MediaPurpose,
   image: Blob,
 ): Promise<{ id: string }> {
-  if (!token) throw new ApiError(401);
   return rawApiRequest(`${placePath(placeId)}/media?purpose=${purpose}`, {
     method: "POST",
-    headers: { Authorization: `Bearer ${token}`, "Content-Type": image.type || "image/jpeg" },
+    headers: { ...getB2BHeaders(token), "Content-Type": image.type || "image/jpeg" },
     body: image,
     cache: "no-store",
     upload: true,

@@ -3,13 +3,20 @@ import { useState } from "react";
 import { putAnswer } from "../../core/write/putAnswer";
 import { useWrite } from "../../core/write/useWrite";
 import { useEditorCopy } from "./copy/editorCopy";
-import type { DraftCalls } from "./draftClient";
 import type { EditorDesk } from "./useEditorDesk";
 
 type Versioned = { id: string; version: number };
 type EditorState = { request: Versioned | null; discarded: Versioned | null };
 export type CommonStep = "save" | "submit" | "withdraw" | "discard" | "revive";
 export type StepResult<State> = { state: State; text: string };
+
+type Call<State> = (placeId: string, token: string, version: number) => Promise<State>;
+
+export type DraftKind<State> = Record<"submit" | "withdraw" | "discard", Call<State>> & {
+  restore: (placeId: string, token: string, requestId: string, version: number) => Promise<State>;
+  /** Takes over from `newer` what is switched beside the draft: a slow answer doesn't know of it. */
+  withSwitchesOf: (answer: State, newer: State) => State;
+};
 
 type Step<State> = {
   /** Stores the edits, before `finish`. */
@@ -20,7 +27,7 @@ type Step<State> = {
 };
 
 /** The steps that both editors take with a draft, one at a time. */
-export function useDraftSteps<State extends EditorState>(desk: EditorDesk, shown: State, calls: DraftCalls<State>) {
+export function useDraftSteps<State extends EditorState>(desk: EditorDesk, shown: State, kind: DraftKind<State>) {
   const { placeId, token, key, setNote, failed } = desk;
   const copy = useEditorCopy();
   const client = useQueryClient();
@@ -29,14 +36,19 @@ export function useDraftSteps<State extends EditorState>(desk: EditorDesk, shown
   const finishCommon = async (step: CommonStep, state: State): Promise<StepResult<State>> => {
     const version = state.request?.version ?? 0;
     if (step === "save") return { state, text: copy.saved };
-    if (step === "submit") return { state: await calls.submit(placeId, token, version), text: copy.submitted };
-    if (step === "withdraw") return { state: await calls.withdraw(placeId, token, version), text: copy.withdrawn };
-    if (step === "discard") return { state: await calls.discard(placeId, token, version), text: copy.discardedNote };
+    if (step === "submit") return { state: await kind.submit(placeId, token, version), text: copy.submitted };
+    if (step === "withdraw") return { state: await kind.withdraw(placeId, token, version), text: copy.withdrawn };
+    if (step === "discard") return { state: await kind.discard(placeId, token, version), text: copy.discardedNote };
     if (!state.discarded) throw new Error("No draft to bring back");
     return {
-      state: await calls.restore(placeId, token, state.discarded.id, state.discarded.version),
+      state: await kind.restore(placeId, token, state.discarded.id, state.discarded.version),
       text: copy.restored,
     };
+  };
+
+  const put = (answer: State) => {
+    const cached = client.getQueryData<State>(key) ?? shown;
+    return putAnswer(client, key, cached === shown ? answer : kind.withSwitchesOf(answer, cached));
   };
 
   const write = useWrite({
@@ -44,13 +56,13 @@ export function useDraftSteps<State extends EditorState>(desk: EditorDesk, shown
       const state = save ? await save() : shown;
       if (save && finish !== "save") {
         // If the second request fails, the next press goes on from the saved version.
-        await putAnswer(client, key, state);
+        await put(state);
         settle(state);
       }
       return typeof finish === "string" ? finishCommon(finish, state) : finish(state);
     },
     onSuccess: async ({ state, text }, { settle }) => {
-      await putAnswer(client, key, state);
+      await put(state);
       settle(state);
       setNote({ text, tone: "muted" });
       askDiscard(false);

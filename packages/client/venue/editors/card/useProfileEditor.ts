@@ -5,10 +5,18 @@ import { useWrite } from "../../../core/write/useWrite";
 import { useKeptDraft } from "../../../vorodaze/drafts/useKeptDraft";
 import { useUnsavedChanges } from "../../../vorodaze/drafts/useUnsavedChanges";
 import { useEditorCopy } from "../copy/editorCopy";
-import { getProfileEditor, profileDraftCalls, saveProfileDraft, setBookingEnabled } from "../draftClient";
+import {
+  discardProfile,
+  getProfileEditor,
+  restoreProfile,
+  saveProfileDraft,
+  setBookingEnabled,
+  submitProfile,
+  withdrawProfile,
+} from "../draftClient";
 import { placeDetailKey, profileEditorKey } from "../editorClient";
 import { usePhotoUpload } from "../media/usePhotoUpload";
-import { type CommonStep, useDraftSteps } from "../useDraftSteps";
+import { type CommonStep, type DraftKind, useDraftSteps } from "../useDraftSteps";
 import { type EditorVenue, useEditorDesk } from "../useEditorDesk";
 import { useEdits } from "../useEdits";
 import {
@@ -49,6 +57,14 @@ const UNREAD: ProfileEditorState = {
   limits: {},
 };
 
+const CARD_DRAFT: DraftKind<ProfileEditorState> = {
+  submit: submitProfile,
+  withdraw: withdrawProfile,
+  discard: discardProfile,
+  restore: restoreProfile,
+  withSwitchesOf: (answer, { booking_enabled }) => ({ ...answer, booking_enabled }),
+};
+
 export function useProfileEditor(venue: EditorVenue) {
   const copy = useEditorCopy();
   const client = useQueryClient();
@@ -81,7 +97,7 @@ export function useProfileEditor(venue: EditorVenue) {
     setNote(null);
   };
 
-  const { take, ...steps } = useDraftSteps(desk, state, profileDraftCalls);
+  const { take, ...steps } = useDraftSteps(desk, state, CARD_DRAFT);
   const run = (step: CommonStep | "rebase") => {
     const saves = step === "save" || step === "rebase" || (step === "submit" && !(request && stored));
     take({
@@ -110,7 +126,11 @@ export function useProfileEditor(venue: EditorVenue) {
   const dropDirectForm = () => client.removeQueries({ queryKey: placeDetailKey(placeId) });
   const booking = useWrite({
     call: (enabled: boolean) => setBookingEnabled(placeId, token, enabled).finally(dropDirectForm),
-    onSuccess: () => client.invalidateQueries({ queryKey: key }),
+    onSuccess: (_answer, booking_enabled) => {
+      // A step's answer may cut the read short.
+      client.setQueryData<ProfileEditorState>(key, (now) => now && { ...now, booking_enabled });
+      return client.invalidateQueries({ queryKey: key });
+    },
     onError: desk.failed,
   });
 

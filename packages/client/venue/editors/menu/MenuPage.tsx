@@ -28,7 +28,7 @@ export function MenuPage({ editor, venue }: { editor: MenuEditorModel; venue: Vo
   const addSection = () => {
     const key = editor.addSection();
     view.setSearch("");
-    view.setRenaming(key);
+    view.rename(key);
     // The end of a long menu is not mounted, and how far away it is can only be guessed: show the new section alone.
     if (view.filter === "all" && list.window.to < rows.length) view.setFilter(key);
   };

@@ -33,6 +33,21 @@ export function withLiveMarks(sections: MenuSectionForm[], live: LiveDishes): Me
   }));
 }
 
+/** The state in which the dishes that `marks` names are sold out, or not, as it says. */
+export function withSoldOut(
+  state: MenuEditorState,
+  marks: ReadonlyMap<string, { unavailable_today: boolean }>,
+): MenuEditorState {
+  const sections = (state.published.sections ?? []).map((section) => ({
+    ...section,
+    items: (section.items ?? []).map((dish) => ({
+      ...dish,
+      unavailable_today: (marks.get(dish.id) ?? dish).unavailable_today,
+    })),
+  }));
+  return { ...state, published: { ...state.published, sections } };
+}
+
 export type SectionName = Pick<MenuSectionForm, "key" | "title">;
 
 export const sectionNames = (sections: MenuSectionForm[]): SectionName[] =>

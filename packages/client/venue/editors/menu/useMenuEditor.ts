@@ -53,7 +53,7 @@ export function useMenuEditor(venue: EditorVenue) {
   const addDish = (sectionKey: string) => {
     const dish = newDishForm(randomId());
     // A second quick press must not leave the first, nameless dish behind.
-    if (openDish) form.leaveDish(openDish);
+    if (openDish) form.leaveDish(openDish, steps.pending);
     edit((now) => appendDish(now, sectionKey, dish));
     setOpenDish(dish.id);
   };
@@ -65,7 +65,7 @@ export function useMenuEditor(venue: EditorVenue) {
   };
 
   const closeDish = () => {
-    if (openDish) form.leaveDish(openDish);
+    if (openDish) form.leaveDish(openDish, steps.pending);
     setOpenDish(null);
   };
 
@@ -76,7 +76,8 @@ export function useMenuEditor(venue: EditorVenue) {
     read,
     state,
     steps,
-    upload,
+    uploading: upload.uploading,
+    uploadDishPhoto: upload.start,
     historyKey,
     openDish,
     setOpenDish,
@@ -84,6 +85,7 @@ export function useMenuEditor(venue: EditorVenue) {
     addDish,
     addSection,
     mayChange,
+    stopListEditable: state.stop_list_editable && !kept.unresolved,
     editable: mayChange && (!state.request || state.request.status === "draft"),
     branchTitle:
       state.branches?.find(({ place_id }) => place_id === place.id)?.branch_title ?? place.branch_title ?? "",

@@ -50,11 +50,12 @@ export function useMenuEdits({ placeId, setNote }: EditorDesk, state: MenuEditor
     setNote(null);
   };
 
-  const leaveDish = (id: string) =>
+  /** `sending`: what is stored is about to change, so being equal to it says nothing. */
+  const leaveDish = (id: string, sending: boolean) =>
     changeEdits((now) => {
       if (!now) return null;
       const edited = dropEmptyNew(withLiveMarks(now.edited, live), id);
-      return sameJson(edited, stored) ? null : { ...now, edited };
+      return !sending && sameJson(edited, stored) ? null : { ...now, edited };
     });
 
   const replace = (next: MenuEdits | null) => {

@@ -1,13 +1,21 @@
 import { type QueryKey, useQueryClient } from "@tanstack/react-query";
 import type { MenuEditorState } from "../../../core/api/content";
 import { useEditorCopy } from "../copy/editorCopy";
-import { menuDraftCalls, publishMenu, saveMenuDraft } from "../draftClient";
-import { type CommonStep, useDraftSteps } from "../useDraftSteps";
+import { discardMenu, publishMenu, restoreMenu, saveMenuDraft, submitMenu, withdrawMenu } from "../draftClient";
+import { type CommonStep, type DraftKind, useDraftSteps } from "../useDraftSteps";
 import type { EditorDesk } from "../useEditorDesk";
-import { editsAfterSending, liveRevision, revisionKey } from "./menuEdits";
-import { menuDraft } from "./menuForm";
+import { editsAfterSending, liveRevision, revisionKey, withSoldOut } from "./menuEdits";
+import { liveDishes, menuDraft } from "./menuForm";
 import { publicationText } from "./menuTexts";
 import type { useMenuEdits } from "./useMenuEdits";
+
+const MENU_DRAFT: DraftKind<MenuEditorState> = {
+  submit: submitMenu,
+  withdraw: withdrawMenu,
+  discard: discardMenu,
+  restore: restoreMenu,
+  withSwitchesOf: (answer, newer) => withSoldOut(answer, liveDishes(newer)),
+};
 
 export function useMenuSteps(
   desk: EditorDesk,
@@ -19,7 +27,7 @@ export function useMenuSteps(
   const { edits, changeEdits, sections, kept } = form;
   const copy = useEditorCopy();
   const client = useQueryClient();
-  const { take, ...steps } = useDraftSteps(desk, state, menuDraftCalls);
+  const { take, ...steps } = useDraftSteps(desk, state, MENU_DRAFT);
 
   const save = async () => {
     const draft = menuDraft(sections);
@@ -47,7 +55,7 @@ export function useMenuSteps(
       sends && state.request?.status !== "submitted" && (step === "save" || edits !== null || !state.request);
     const settle = (answer: MenuEditorState) => {
       const left = changeEdits((now) => {
-        const staying = saves ? editsAfterSending(now, edits?.edited ?? sections) : now;
+        const staying = saves || !edits ? editsAfterSending(now, edits?.edited ?? sections) : now;
         if (!staying || step === "discard" || step === "revive") return null;
         const onOwnPublication = step === "publish" && staying.editedOn === liveRevision(state);
         return {

@@ -3,12 +3,36 @@ import type { MenuSectionForm } from "./menuForm";
 
 export type MenuView = ReturnType<typeof useMenuView>;
 
-/** Which part of the menu is looked at, and which section has a form open. */
+/** The serving hours as typed. */
+export type TypedHours = { opens: string; closes: string };
+
+/**
+ * Which part of the menu is looked at, and which section has a form open. A section far from the screen is not mounted:
+ * what its form holds is kept here, and it takes the focus only when it opens, not when it comes back.
+ */
 export function useMenuView(sections: MenuSectionForm[]) {
   const [chosen, setFilter] = useState("all");
   const [search, setSearch] = useState("");
   const [renaming, setRenaming] = useState<string | null>(null);
-  const [timing, setTiming] = useState<string | null>(null);
-  const filter = sections.some(({ key }) => key === chosen) ? chosen : "all";
-  return { filter, setFilter, search, setSearch, renaming, setRenaming, timing, setTiming };
+  const [timing, setTiming] = useState<({ key: string } & TypedHours) | null>(null);
+  const [opening, setOpening] = useState(false);
+
+  return {
+    filter: sections.some(({ key }) => key === chosen) ? chosen : "all",
+    setFilter,
+    search,
+    setSearch,
+    renaming,
+    rename: (key: string | null) => {
+      setRenaming(key);
+      setOpening(key !== null);
+    },
+    timing,
+    setTiming,
+    openHours: ({ key, hours }: MenuSectionForm) => {
+      setTiming({ key, opens: hours?.opens ?? "", closes: hours?.closes ?? "" });
+      setOpening(true);
+    },
+    firstField: { autoFocus: opening, onFocus: () => setOpening(false) },
+  };
 }

@@ -5,11 +5,11 @@ import { VorodazeScreen } from "../../../vorodaze/frame/VorodazeScreen";
 import { RoleRefusal } from "../../../vorodaze/gate/RoleRefusal";
 import { vorodazeHref } from "../../../vorodaze/routes";
 import type { VorodazeVenue } from "../../../vorodaze/vorodazeVenue";
+import { placeDetailKey } from "../../editors/editorClient";
 import { getPlace } from "../catalogueClient";
 import { ErrorState, LoadingState } from "../loadStates";
 import { vorodazeFormsCopy } from "../vorodazeFormsCopy";
 import { PlaceEditForm } from "./PlaceEditForm";
-import { placeDetailKey } from "./placeDetailKey";
 
 /** Changes the venue's card at once, without a check: for the service's staff, and while the card editor is off. */
 export function B2BPlaceEditScreen() {

@@ -7,7 +7,7 @@ import { putAnswer } from "../../../core/write/putAnswer";
 import { readAgain, useWrite } from "../../../core/write/useWrite";
 import { useKeptDraft } from "../../../vorodaze/drafts/useKeptDraft";
 import { useUnsavedChanges } from "../../../vorodaze/drafts/useUnsavedChanges";
-import { profileEditorKey } from "../../editors/editorClient";
+import { placeDetailKey, profileEditorKey } from "../../editors/editorClient";
 import {
   type CardForm,
   type CardFormEdits,
@@ -18,7 +18,6 @@ import {
   savedBaseline,
   untouchedForm,
 } from "./cardForm";
-import { placeDetailKey } from "./placeDetailKey";
 
 const EDITOR = "card-form";
 const SAVED_MS = 3000;

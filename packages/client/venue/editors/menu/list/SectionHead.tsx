@@ -18,7 +18,7 @@ export function SectionHead({ editor, view, section }: SectionHeadProps) {
   const { key, title, deleted, hours } = section;
   const copy = useEditorCopy();
   const position = sections.indexOf(section);
-  const timing = editable && view.timing === key;
+  const timing = editable && view.timing?.key === key ? view.timing : null;
 
   const change = (fields: Partial<MenuSectionForm>) => edit((now) => updateSection(now, key, () => fields));
   const move = (delta: number) =>
@@ -29,7 +29,7 @@ export function SectionHead({ editor, view, section }: SectionHeadProps) {
         delta,
       ),
     );
-  const endRenaming = () => view.setRenaming(null);
+  const endRenaming = () => view.rename(null);
 
   return (
     <View style={styles.head}>
@@ -37,7 +37,7 @@ export function SectionHead({ editor, view, section }: SectionHeadProps) {
         <View style={styles.renaming}>
           <View style={styles.field}>
             <Field
-              autoFocus
+              {...view.firstField}
               selectTextOnFocus
               label={copy.renameLabel}
               value={title}
@@ -72,13 +72,13 @@ export function SectionHead({ editor, view, section }: SectionHeadProps) {
           </View>
           {editable ? (
             <View style={styles.actions}>
-              <TextAction icon="pencil-outline" label={copy.rename} onPress={() => view.setRenaming(key)} />
+              <TextAction icon="pencil-outline" label={copy.rename} onPress={() => view.rename(key)} />
               {editor.state.direct && !deleted ? (
                 <TextAction
                   icon="clock-outline"
                   label={copy.hours.action}
                   accessibilityLabel={copy.hours.actionOf(title)}
-                  onPress={() => view.setTiming(key)}
+                  onPress={() => view.openHours(section)}
                 />
               ) : null}
               <TextAction
@@ -96,7 +96,9 @@ export function SectionHead({ editor, view, section }: SectionHeadProps) {
       {hours && !timing ? <Note text={copy.hours.shown(hours.opens, hours.closes)} /> : null}
       {timing ? (
         <SectionHoursForm
-          hours={hours}
+          typed={timing}
+          firstField={view.firstField}
+          onType={(typed) => view.setTiming({ ...timing, ...typed })}
           onCancel={() => view.setTiming(null)}
           onDone={(served) => {
             change({ hours: served });

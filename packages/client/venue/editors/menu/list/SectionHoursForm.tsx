@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { SectionHours } from "../../../../core/api/content";
 import { Field } from "../../../../ui/fields/Field";
@@ -7,20 +6,27 @@ import { layoutWidths, spacing } from "../../../../ui/tokens";
 import { readHours } from "../../../vocabulary/servingHours";
 import { useEditorCopy } from "../../copy/editorCopy";
 import { EditorCard, Note, SmallButton, TextAction } from "../../kit";
+import type { MenuView, TypedHours } from "../useMenuView";
 
 type SectionHoursFormProps = {
-  hours: SectionHours | null;
+  typed: TypedHours;
+  firstField: MenuView["firstField"];
+  onType: (typed: Partial<TypedHours>) => void;
   /** null: all day */
   onDone: (hours: SectionHours | null) => void;
   onCancel: () => void;
 };
 
-export function SectionHoursForm({ hours, onDone, onCancel }: SectionHoursFormProps) {
+export function SectionHoursForm({
+  typed: { opens, closes },
+  firstField,
+  onType,
+  onDone,
+  onCancel,
+}: SectionHoursFormProps) {
   const copy = useEditorCopy();
-  const [opens, setOpens] = useState(hours?.opens ?? "");
-  const [closes, setCloses] = useState(hours?.closes ?? "");
-  const typed = readHours(opens, closes);
-  const done = () => typed !== "invalid" && onDone(typed);
+  const hours = readHours(opens, closes);
+  const done = () => hours !== "invalid" && onDone(hours);
   const clock = {
     placeholder: copy.hours.placeholder,
     maxLength: 5,
@@ -33,15 +39,26 @@ export function SectionHoursForm({ hours, onDone, onCancel }: SectionHoursFormPr
       <Note text={copy.hours.hint} />
       <View style={styles.clocks}>
         <View style={formStyles.column}>
-          <Field {...clock} autoFocus label={copy.hours.opens} value={opens} onChangeText={setOpens} />
+          <Field
+            {...clock}
+            {...firstField}
+            label={copy.hours.opens}
+            value={opens}
+            onChangeText={(text) => onType({ opens: text })}
+          />
         </View>
         <View style={formStyles.column}>
-          <Field {...clock} label={copy.hours.closes} value={closes} onChangeText={setCloses} />
+          <Field
+            {...clock}
+            label={copy.hours.closes}
+            value={closes}
+            onChangeText={(text) => onType({ closes: text })}
+          />
         </View>
       </View>
-      {typed === "invalid" && opens.trim() && closes.trim() ? <Note tone="alert" text={copy.hours.invalid} /> : null}
+      {hours === "invalid" && opens.trim() && closes.trim() ? <Note tone="alert" text={copy.hours.invalid} /> : null}
       <View style={formStyles.itemRow}>
-        <SmallButton variant="primary" label={copy.done} disabled={typed === "invalid"} onPress={done} />
+        <SmallButton variant="primary" label={copy.done} disabled={hours === "invalid"} onPress={done} />
         <SmallButton label={copy.hours.allDay} onPress={() => onDone(null)} />
         <TextAction label={copy.cancel} onPress={onCancel} />
       </View>

@@ -25,7 +25,7 @@ type SectionListProps = {
 };
 
 export function SectionList({ editor, view, list, empty, cardWidth }: SectionListProps) {
-  const { state, live, editable, upload, desk, kept } = editor;
+  const { state, live, editable, uploading, desk, kept } = editor;
   const copy = useEditorCopy();
   const availability = useAvailability(desk);
   const [moved, setMoved] = useState<{ id: string; way: "earlier" | "later" } | null>(null);
@@ -37,10 +37,10 @@ export function SectionList({ editor, view, list, empty, cardWidth }: SectionLis
 
   const act = useLatest((action: DishAction, id: string) => {
     if (action === "open") editor.setOpenDish(id);
-    else if (action === "upload") void upload.start(id);
+    else if (action === "upload") void editor.uploadDishPhoto(id);
     else if (action === "earlier" || action === "later") move(id, action);
     else if (action === "arrived") setMoved(null);
-    else availability.send({ id, available: action === "available" });
+    else availability.onAvailability(id, action === "available");
   });
 
   if (empty) {
@@ -82,7 +82,7 @@ export function SectionList({ editor, view, list, empty, cardWidth }: SectionLis
               stopList={
                 !state.stop_list_editable ? "closed" : availability.pending || kept.unresolved ? "waiting" : "open"
               }
-              upload={upload.uploading === null ? "idle" : upload.uploading === dish.id ? "own" : "other"}
+              upload={uploading === null ? "idle" : uploading === dish.id ? "own" : "other"}
               act={act}
             />
           ),

@@ -17,7 +17,7 @@ import { GuestLine } from "./GuestLine";
 type DishProps = { editor: MenuEditorModel; dish: MenuDishForm };
 
 export function DishSheet({ editor, dish, wide }: DishProps & { wide: boolean }) {
-  const { sections, editable, edit, upload, desk } = editor;
+  const { sections, editable, edit, uploading, uploadDishPhoto, desk } = editor;
   const copy = useEditorCopy();
   const before = editor.live.get(dish.id);
   const own = sectionOfDish(sections, dish.id);
@@ -39,8 +39,8 @@ export function DishSheet({ editor, dish, wide }: DishProps & { wide: boolean })
           token={desk.token}
           wide={wide}
           editable={editable}
-          uploading={upload.uploading}
-          onUpload={() => upload.start(dish.id)}
+          uploading={uploading}
+          onUpload={() => uploadDishPhoto(dish.id)}
           onChange={change}
         />
         <GuestLine dish={dish} token={desk.token} />
@@ -113,16 +113,16 @@ export function DishSheet({ editor, dish, wide }: DishProps & { wide: boolean })
 /** A write of its own: it doesn't wait for a mark made on another dish's card. */
 function Availability({ editor, dish }: DishProps) {
   const copy = useEditorCopy();
-  const availability = useAvailability(editor.desk);
+  const { onAvailability } = useAvailability(editor.desk);
   if (!dish.published) return <Note text={copy.freshAvailability} />;
-  if (!editor.state.stop_list_editable || editor.kept.unresolved) return null;
+  if (!editor.stopListEditable) return null;
   return (
     <SwitchCard
       title={copy.available}
       help={copy.availableHelp(editor.branchTitle)}
       label={copy.availability(editor.branchTitle, dish.name.trim() || copy.newDish)}
       value={!dish.unavailableToday}
-      onChange={(available) => availability.send({ id: dish.id, available })}
+      onChange={(available) => onAvailability(dish.id, available)}
       testID="dish-availability"
     />
   );

@@ -1,1 +1,0 @@
-export const placeDetailKey = (placeId: string) => ["place-detail", placeId] as const;
