@@ -14,9 +14,11 @@ import { consoleArea } from "./console/consoleArea";
 import { filesArea } from "./files/preparedFile";
 import { posArea } from "./pos/posArea";
 import { tillMenuArea } from "./till/catalogue/tillMenuArea";
+import { financeArea } from "./till/finance/financeArea";
 import { historyArea } from "./till/history/historyArea";
 import { networkArea } from "./till/networkArea";
 import { tillSetupArea } from "./till/setup/tillSetupArea";
+import { staffArea } from "./till/staff/staffArea";
 import { stockArea } from "./till/stock/stockArea";
 import { campaignsArea } from "./venue/campaigns/campaignsArea";
 import { catalogueArea } from "./venue/catalogue/catalogueArea";
@@ -50,5 +52,7 @@ export const areas: Area[] = [
   tillMenuArea,
   stockArea,
   historyArea,
+  staffArea,
+  financeArea,
   networkArea,
 ];

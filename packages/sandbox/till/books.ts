@@ -2,8 +2,10 @@ import type { Uuid } from "../../client/core/api/common";
 import type { TillJournalEntry } from "../../client/core/api/tillJournal";
 import type { TillStockImport } from "../../client/core/api/tillStock";
 import type { Catalogue } from "./catalogue/catalogueOf";
+import type { Finance } from "./finance/financeOf";
 import type { History } from "./history/records";
 import type { Loyalty } from "./loyalty/loyaltyOf";
+import type { Labour } from "./staff/labourOf";
 import type { Staff } from "./staff/staffOf";
 import type { Stock } from "./stock/records";
 
@@ -13,6 +15,8 @@ export type TillBooks = {
   began: number;
   catalogues: Map<Uuid, Catalogue>;
   staff: Map<Uuid, Staff>;
+  labour: Map<Uuid, Labour>;
+  finance: Map<Uuid, Finance>;
   stocks: Map<Uuid, Stock>;
   histories: Map<Uuid, History>;
   /** By restaurant, which is its venues' name. */
@@ -27,6 +31,8 @@ export const emptyBooks = (began: number): TillBooks => ({
   began,
   catalogues: new Map(),
   staff: new Map(),
+  labour: new Map(),
+  finance: new Map(),
   stocks: new Map(),
   histories: new Map(),
   loyalty: new Map(),
