@@ -13,6 +13,7 @@ export function DocumentText({ label, blocks, bullets = false }: DocumentTextPro
         <Text
           // biome-ignore lint/suspicious/noArrayIndexKey: a document never changes its order, and lines may repeat
           key={index}
+          selectable
           accessibilityRole={kind === "title" || kind === "heading" ? "header" : undefined}
           style={blockStyles[kind]}
         >

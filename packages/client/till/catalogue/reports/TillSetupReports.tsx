@@ -63,7 +63,7 @@ export function TillSetupReports({ ctx }: TabProps) {
           />
         ) : null}
         <PeriodPicker ctx={ctx} choice={choice} choose={chooseAnew} today={today} />
-        {allPlaces ? null : <ExcelButton c={c} file={file} disabled={!read.data} />}
+        {allPlaces ? null : <ExcelButton texts={c.reports} file={file} disabled={!read.data} />}
       </Card>
       {allPlaces ? (
         <NetworkReport ctx={ctx} period={period} />

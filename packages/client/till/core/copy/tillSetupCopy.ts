@@ -4,6 +4,7 @@ import { journalCopy } from "../../catalogue/journal/journalCopy";
 import { menuCopy } from "../../catalogue/menu/menuCopy";
 import { reportsCopy } from "../../catalogue/reports/reportsCopy";
 import { stockCopy } from "../../catalogue/stock/stockCopy";
+import { staffCopy } from "../../staff/people/staffCopy";
 import { devicesCopy } from "../devices/devicesCopy";
 import { floorCopy } from "../floor/floorCopy";
 import { settingsCopy } from "../settings/settingsCopy";
@@ -19,6 +20,7 @@ const texts = (locale: Locale) => ({
   addons: addonsCopy[locale],
   stock: stockCopy[locale],
   devices: devicesCopy[locale],
+  staff: staffCopy[locale],
   settings: settingsCopy[locale],
   reports: reportsCopy[locale],
   journal: journalCopy[locale],

@@ -5,7 +5,7 @@ import { kit } from "./kitStyles";
 
 type ChipChoiceProps<V> = {
   label: string;
-  options: readonly { value: V; label: string }[];
+  options: readonly { value: V; label: string; spoken?: string }[];
   value: V;
   onChange: (value: V) => void;
   /** a radio group, where the arrow keys choose */
@@ -27,6 +27,7 @@ export function ChipChoice<V extends string | boolean | null>(props: ChipChoiceP
           <Option
             key={String(option.value)}
             label={option.label}
+            accessibilityLabel={option.spoken}
             selected={option.value === value}
             disabled={disabled}
             onPress={() => onChange(option.value)}

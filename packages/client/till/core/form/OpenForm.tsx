@@ -9,15 +9,20 @@ import type { OpenForms } from "./useOpenForms";
 
 type Named = { forms: OpenForms; name: string };
 
+type OpenLinkProps = Named & Omit<TextButtonProps, "onPress" | "ref"> & { onOpen?: () => void };
+
 /** The link that opens a form. It steps aside while its form is open, and gets the focus back when it closes. */
-export function OpenLink({ forms, name, disabled, ...link }: Named & Omit<TextButtonProps, "onPress" | "ref">) {
+export function OpenLink({ forms, name, disabled, onOpen, ...link }: OpenLinkProps) {
   if (forms.open === name) return null;
   return (
     <TextButton
       {...link}
       ref={forms.focus.ref(name)}
       disabled={disabled || forms.locked}
-      onPress={() => forms.show(name)}
+      onPress={() => {
+        onOpen?.();
+        forms.show(name);
+      }}
     />
   );
 }

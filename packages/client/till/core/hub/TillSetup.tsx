@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { View } from "react-native";
 import { PageScroll } from "../../../ui/PageScroll";
 import { useLayout } from "../../../ui/useLayout";
+import { StaffTermsCard } from "../../staff/terms/StaffTermsCard";
 import type { TabProps, TillLinks } from "../context";
 import { Card, kit, LinkAction, Note, PageHead, TillReveal } from "../kit";
 import { useTillSummary } from "../useTillRead";
@@ -34,6 +35,7 @@ export function TillSetup({ openTables, openMenu, venueTitle, ...venue }: TillSe
     <TillReveal value={reveal}>
       <PageScroll wide testID="till-page" {...scrollProps}>
         <PageHead title={ctx.c.title} lead={ctx.c.lead} />
+        <StaffTermsCard ctx={ctx} />
         <UnsetBanner ctx={ctx} hidden={current === "settings"} onOpen={() => choose("settings")} />
         <TabBar c={ctx.c} tabs={tabs} current={current} onChoose={choose} />
         {/* On a phone even a short tab can be scrolled to the top, past the bar. */}

@@ -4,6 +4,11 @@ import { TillSetupJournal } from "../../catalogue/journal/TillSetupJournal";
 import { TillSetupMenu } from "../../catalogue/menu/TillSetupMenu";
 import { TillSetupReports } from "../../catalogue/reports/TillSetupReports";
 import { TillSetupStock } from "../../catalogue/stock/TillSetupStock";
+import { TillSetupFinance } from "../../staff/finance/TillSetupFinance";
+import { TillSetupPay } from "../../staff/pay/TillSetupPay";
+import { TillSetupStaff } from "../../staff/people/TillSetupStaff";
+import { TillSetupSchedule } from "../../staff/schedule/TillSetupSchedule";
+import { TillSetupWork } from "../../staff/work/TillSetupWork";
 import { TillSetupApi } from "../api/TillSetupApi";
 import type { EditingTabProps, TillLinks } from "../context";
 import { TillSetupDevices } from "../devices/TillSetupDevices";
@@ -17,8 +22,13 @@ export const tabContents: Partial<Record<TillTab, ComponentType<EditingTabProps 
   menu: TillSetupMenu,
   addons: TillSetupAddons,
   stock: TillSetupStock,
+  staff: TillSetupStaff,
+  schedule: TillSetupSchedule,
+  work: TillSetupWork,
+  pay: TillSetupPay,
   devices: TillSetupDevices,
   reports: TillSetupReports,
+  finance: TillSetupFinance,
   journal: TillSetupJournal,
   settings: TillSetupSettings,
   api: TillSetupApi,

@@ -5,5 +5,5 @@ import { ExcelButton } from "../../../core/kit";
 
 export function StockExcel({ ctx: { c, placeId, token, locale } }: TabProps) {
   const file = useExport(() => exportTillStock(placeId, token, { lang: locale }), token);
-  return <ExcelButton c={c} file={file} />;
+  return <ExcelButton texts={c.reports} file={file} />;
 }

@@ -1,0 +1,5 @@
+import { en } from "./copy/en";
+import { kk } from "./copy/kk";
+import { ru } from "./copy/ru";
+
+export const tillSetupFinanceCopy = { ru, kk, en };

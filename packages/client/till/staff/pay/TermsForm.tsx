@@ -1,0 +1,81 @@
+import type { TabProps } from "../../core/context";
+import { ChipChoice } from "../../core/kit";
+import { keysOf } from "../../core/useTillRead";
+import type { Days } from "../sheet/days";
+import { DayField, FieldRow, FigureField } from "../sheet/fields";
+import { optionsOf } from "../sheet/optionsOf";
+import { SheetForm } from "../sheet/SheetForm";
+import { useRenewal } from "../sheet/useRenewal";
+import { type FormPlace, useSheetForm } from "../sheet/useSheetForms";
+import { setTillPayTerms } from "../workClient";
+import { type Payee, termsBody, termsDraft } from "./payRules";
+import { tillSetupPayCopy } from "./tillSetupPayCopy";
+
+export function TermsForm({ ctx, forms, name, payee, days }: TabProps & FormPlace & { payee: Payee; days: Days }) {
+  const t = tillSetupPayCopy[ctx.locale];
+  const effects = useRenewal([keysOf(ctx).pay]);
+  const opening = () => termsDraft(payee.terms?.at(-1), days.first, ctx.locale);
+  const { draft, change, write } = useSheetForm({ forms, name }, opening, effects);
+  const body = termsBody(draft);
+  const editable = !write.pending;
+  return (
+    <SheetForm<unknown>
+      ctx={ctx}
+      forms={forms}
+      name={name}
+      title={t.editTerms}
+      write={write}
+      send={body && (() => setTillPayTerms(ctx.placeId, ctx.token, payee.id, body))}
+      invalid={t.invalidTerms}
+      ownTexts={{ failed: t.failed }}
+      onRefresh={effects.refresh}
+    >
+      <ChipChoice
+        radio
+        label={t.rate}
+        options={optionsOf(["none", "hour", "shift", "month"], t.rates)}
+        value={draft.base}
+        onChange={(base) => change({ base })}
+        disabled={!editable}
+      />
+      {draft.base === "none" ? null : (
+        <FieldRow>
+          <FigureField
+            label={t.amount}
+            maxLength={11}
+            keyboardType="number-pad"
+            value={draft.amount}
+            onChangeText={(amount) => change({ amount })}
+            editable={editable}
+          />
+        </FieldRow>
+      )}
+      <ChipChoice
+        radio
+        label={t.percentKind}
+        options={optionsOf(["none", "sales", "revenue"], t.percents)}
+        value={draft.percent}
+        onChange={(percent) => change({ percent })}
+        disabled={!editable}
+      />
+      <FieldRow>
+        {draft.percent === "none" ? null : (
+          <FigureField
+            label={t.percent}
+            maxLength={6}
+            keyboardType="decimal-pad"
+            value={draft.share}
+            onChangeText={(share) => change({ share })}
+            editable={editable}
+          />
+        )}
+        <DayField
+          label={t.validFrom}
+          value={draft.from}
+          onChangeText={(from) => change({ from })}
+          editable={editable}
+        />
+      </FieldRow>
+    </SheetForm>
+  );
+}

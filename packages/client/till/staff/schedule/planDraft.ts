@@ -1,0 +1,32 @@
+import type { Day } from "../../../core/api/common";
+import type { TillShiftPlan } from "../../../core/api/tillStaff";
+import type { Locale } from "../../../core/i18n/locale";
+import { readClock } from "../../../core/time/almaty";
+import { almatyClock, hoursOf } from "../../core/tillTime";
+import { weekdayLabel } from "../sheet/days";
+import { tillSetupScheduleCopy } from "./tillSetupScheduleCopy";
+
+export type PlanDraft = { days: Day[]; start: string; end: string };
+
+export const draftOf = ({ day, starts_at, ends_at }: TillShiftPlan): PlanDraft => ({
+  days: [day],
+  start: almatyClock(starts_at),
+  end: almatyClock(ends_at),
+});
+
+export const toggled = (days: Day[], day: Day) =>
+  days.includes(day) ? days.filter((each) => each !== day) : [...days, day].sort();
+
+/** Null while the draft isn't valid. When the shift ends is for the backend to say. */
+export function planFields(draft: PlanDraft) {
+  const [day, start, end] = [draft.days[0], readClock(draft.start, "colon"), readClock(draft.end, "colon")];
+  return day && start && end ? { day, hours: { start, end } } : null;
+}
+
+export const planLine = ({ day, starts_at, ends_at, minutes }: TillShiftPlan, locale: Locale) =>
+  tillSetupScheduleCopy[locale].plan(
+    weekdayLabel(day, locale),
+    almatyClock(starts_at),
+    almatyClock(ends_at),
+    hoursOf(minutes, locale),
+  );

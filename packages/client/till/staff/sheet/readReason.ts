@@ -1,0 +1,3 @@
+export const NOTE_LENGTH = 200;
+
+export const readReason = (text: string) => (text.trim().length <= NOTE_LENGTH && text.trim()) || null;

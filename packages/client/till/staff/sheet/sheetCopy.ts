@@ -1,0 +1,55 @@
+import type { Locale } from "../../../core/i18n/locale";
+
+const ru = {
+  earlier: "‹ Раньше",
+  later: "Позже ›",
+  thisWeek: "Эта неделя",
+  thisMonth: "Этот месяц",
+  week: (from: string, to: string) => `Неделя ${from} — ${to}`,
+  noStaff: "Сотрудников пока нет: добавьте их во вкладке «Сотрудники».",
+  start: "Начало, ЧЧ:ММ",
+  end: "Конец, ЧЧ:ММ",
+  save: "Сохранить",
+  cancel: "Отмена",
+  excel: "Скачать Excel",
+  excelPreparing: "Готовим файл…",
+  excelReady: "Файл скачан.",
+  excelFailed: "Не получилось подготовить файл. Повторите.",
+};
+
+const kk: typeof ru = {
+  earlier: "‹ Ертерек",
+  later: "Кейінірек ›",
+  thisWeek: "Осы апта",
+  thisMonth: "Осы ай",
+  week: (from, to) => `Апта ${from} — ${to}`,
+  noStaff: "Әзірге қызметкер жоқ: оларды «Қызметкерлер» қойындысында қосыңыз.",
+  start: "Басы, СС:ММ",
+  end: "Соңы, СС:ММ",
+  save: "Сақтау",
+  cancel: "Болдырмау",
+  excel: "Excel жүктеп алу",
+  excelPreparing: "Файл дайындалып жатыр…",
+  excelReady: "Файл жүктелді.",
+  excelFailed: "Файлды дайындау мүмкін болмады. Қайталаңыз.",
+};
+
+const en: typeof ru = {
+  earlier: "‹ Earlier",
+  later: "Later ›",
+  thisWeek: "This week",
+  thisMonth: "This month",
+  week: (from, to) => `Week ${from} — ${to}`,
+  noStaff: "No staff yet: add them in «Staff».",
+  start: "Start, HH:MM",
+  end: "End, HH:MM",
+  save: "Save",
+  cancel: "Cancel",
+  excel: "Download Excel",
+  excelPreparing: "Preparing the file…",
+  excelReady: "The file is downloaded.",
+  excelFailed: "Couldn't prepare the file. Try again.",
+};
+
+/** What the schedule, the timesheet, the pay sheet and the finances say alike. */
+export const sheetCopy: Record<Locale, typeof ru> = { ru, kk, en };

@@ -1,0 +1,17 @@
+import type { StaffTerms } from "../../../core/api/tillStaff";
+import { accountRequest, placePath } from "../../../core/b2b/accountRequest";
+import type { TillSetupContext } from "../../core/context";
+import { useTillRead } from "../../core/useTillRead";
+
+const path = (placeId: string) => `${placePath(placeId)}/staff-terms`;
+
+export const staffTermsKey = (managerId: string, placeId: string) => ["staff-terms", managerId, placeId];
+
+export const getStaffTerms = (placeId: string, token: string | null, signal?: AbortSignal) =>
+  accountRequest<StaffTerms>(token, path(placeId), { signal, cache: "no-store" });
+
+export const acceptStaffTerms = (placeId: string, token: string | null, body: { version: number }) =>
+  accountRequest<StaffTerms>(token, path(placeId), { method: "POST", body, cache: "no-store" });
+
+export const useStaffTerms = (ctx: TillSetupContext) =>
+  useTillRead(ctx, staffTermsKey(ctx.managerId, ctx.placeId), getStaffTerms);
