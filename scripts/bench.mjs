@@ -9,6 +9,7 @@ import { benchFrame } from "./bench/frame.mjs";
 import { benchPos } from "./bench/pos.mjs";
 import { benchReports } from "./bench/reports.mjs";
 import { benchSignIn } from "./bench/signIn.mjs";
+import { benchStaff } from "./bench/staff.mjs";
 import { benchStock } from "./bench/stock.mjs";
 import { benchTill } from "./bench/till.mjs";
 import { buildWeb } from "./bundle.mjs";
@@ -25,6 +26,7 @@ const benches = Object.entries({
   pos: benchPos,
   reports: benchReports,
   till: benchTill,
+  staff: benchStaff,
   stock: benchStock,
   dishes: benchDishes,
 });

@@ -40,7 +40,7 @@ for (const tab of new Set(CREATIONS.map((creation) => creation.tab))) {
         await quiet();
         if (!(await unsure.isVisible())) return;
         await page.clock.runFor(400);
-        if (roll.chance(0.5)) return foot.getByRole("button", { name: c.cancel, exact: true }).click();
+        if (roll.chance(0.5)) return foot.getByRole("button", { name: /^Отмен(ить|а)$/ }).click();
         button = foot.getByRole("button").first();
       }
     }

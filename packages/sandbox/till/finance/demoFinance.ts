@@ -17,8 +17,8 @@ const OPS: [date: number, ExpenseCategory | "other_income", tenge: number, Finan
   [25, "taxes", 1_320_000, "bank", null],
 ];
 const TRANSFERS: [date: number, from: FinanceAccount, tenge: number, note: string | null][] = [
-  [4, "kaspi", 3_000_000, null],
-  [16, "cash", 1_500_000, "Выручка сдана в банк"],
+  [4, "kaspi", 7_500_000, null],
+  [16, "cash", 2_300_000, "Выручка сдана в банк"],
 ];
 
 export function demoFinance(placeId: string, began: number): Finance {

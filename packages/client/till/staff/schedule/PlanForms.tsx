@@ -13,6 +13,9 @@ import { draftOf, planFields, planLine, toggled } from "./planDraft";
 import { tillSetupScheduleCopy } from "./tillSetupScheduleCopy";
 import { usePlanEffects } from "./usePlanEffects";
 
+// As wide with its check as without, so that choosing a day moves no other.
+const dayChip = { minWidth: 92, paddingHorizontal: 0 };
+
 type PlanFormProps = TabProps & FormPlace & { staffId: string; monday: Day; plan?: TillShiftPlan };
 
 /** Changes `plan`; without one it adds a shift on several days. */
@@ -71,6 +74,7 @@ export function PlanForm({ ctx, forms, name, staffId, monday, plan }: PlanFormPr
               key={value}
               label={label}
               selected={days.includes(value)}
+              style={dayChip}
               disabled={busy}
               onPress={() => change({ days: toggled(days, value) })}
             />

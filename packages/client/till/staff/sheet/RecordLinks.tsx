@@ -1,5 +1,4 @@
-import type { OpenForms } from "../../core/kit";
-import { OpenLink } from "../../core/kit";
+import { type OpenForms, OpenLink } from "../../core/kit";
 
 type Names = { edit: string; remove: string };
 

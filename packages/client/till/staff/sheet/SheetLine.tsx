@@ -25,7 +25,7 @@ export function SheetLine({ text, notes, actions, children }: SheetLineProps) {
 
 const styles = StyleSheet.create({
   line: { paddingTop: 0 },
-  row: { rowGap: 0 },
-  body: { flexBasis: 220, paddingTop: spacing.sm },
+  row: { alignItems: "flex-start", rowGap: 0 },
+  body: { flexBasis: 220, paddingTop: spacing.md - 1 },
   text: textStyle("body"),
 });

@@ -27,7 +27,7 @@ const kk: typeof ru = {
   start: "Басы, СС:ММ",
   end: "Соңы, СС:ММ",
   save: "Сақтау",
-  cancel: "Болдырмау",
+  cancel: "Бас тарту",
   excel: "Excel жүктеп алу",
   excelPreparing: "Файл дайындалып жатыр…",
   excelReady: "Файл жүктелді.",
