@@ -17,7 +17,7 @@ export async function openTill(page: Page, first: string, email = "aliya@tamyz.e
     tab,
     button,
     press: (name: string | RegExp, within?: Locator) => button(name, within).click(),
-    choose: (name: string) => panel.getByRole("radio", { name }).click(),
+    choose: (name: string) => panel.getByRole("radio", { name: new RegExp(`^${name}`) }).click(),
     field: (name: string) => panel.getByRole("textbox", { name, exact: true }),
     fill: async (values: Record<string, string>) => {
       for (const [name, value] of Object.entries(values))
