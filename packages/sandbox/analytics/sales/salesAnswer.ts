@@ -1,6 +1,7 @@
 import type { SalesAnswer } from "../../../client/core/api/salesAnalytics";
 import { addDays } from "../../../client/core/time/almaty";
 import type { PlaceCall } from "../../area";
+import { catalogueOf } from "../../till/catalogue/catalogueOf";
 import { checksOf, firstDayOf } from "../../till/history/historyOf";
 import type { Order } from "../../till/history/records";
 import { dishesOf, refundsOf, salesOf } from "../../till/history/salesOf";
@@ -68,7 +69,7 @@ function worstDishes({ world, place }: PlaceCall, { period }: SalesPeriod): Sale
   const remembered = checksOf(world, place.id, { from: addDays(to, -WORST.remembered_days), to });
   const lastSold = new Map(remembered.flatMap(({ day, lines }) => lines.map(({ item_id }) => [item_id, day] as const)));
   const dishes = dishesOnSale(world, place)
-    .filter(({ price_minor }) => price_minor !== null)
+    .filter(({ id, price_minor }) => price_minor !== null && catalogueOf(world, place.id).dishes.has(id))
     .map(({ id, name, unavailable_today }) => ({
       item_id: id,
       name,

@@ -46,7 +46,7 @@ export const tillRu = {
     worstNone: "Продаются все блюда.",
     slow: (n: number, shown: string) => (n === 0 ? "не продавалось" : `${portions(n, shown)} за период`),
     lastSold: (day: string) => `последняя продажа ${ruDay(day)}`,
-    neverSold: "не продавалось 3 месяца",
+    neverSold: "ни разу за 3 месяца",
     stopped: "в стопе",
     stop: "В стоп",
     stopOf: (name: string) => `В стоп: ${name}`,
