@@ -8,6 +8,7 @@ import { buildEmptyApplication } from "./bench/emptyApplication.mjs";
 import { benchFrame } from "./bench/frame.mjs";
 import { benchPos } from "./bench/pos.mjs";
 import { benchReports } from "./bench/reports.mjs";
+import { benchSales } from "./bench/sales.mjs";
 import { benchSignIn } from "./bench/signIn.mjs";
 import { benchStaff } from "./bench/staff.mjs";
 import { benchStock } from "./bench/stock.mjs";
@@ -29,6 +30,7 @@ const benches = Object.entries({
   staff: benchStaff,
   stock: benchStock,
   dishes: benchDishes,
+  sales: benchSales,
 });
 
 await main(async () => {

@@ -33,7 +33,6 @@ async function fillDay(url, day) {
 }
 
 export async function benchControl(browser, url) {
-  await act(url, "features", { analytics: true });
   const { page, close } = await openPage(browser, { baseURL: url, slow: true, viewport: { width: 390, height: 844 } });
   await page.addInitScript(watchDrawings);
   await signIn(page, "aliya@tamyz.example", "/b2b/bookings");

@@ -12,7 +12,7 @@ export async function benchFrame(browser, url) {
   const { page, session, close } = await openPage(browser, { baseURL: url, viewport: { width: 1280, height: 800 } });
   await page.addInitScript(watchDrawings);
   await page.clock.install();
-  await signIn(page, "aliya@tamyz.example");
+  await signIn(page, "aliya@tamyz.example", "/b2b/bookings");
   await page.getByTestId("vorodaze-nav-restaurant").click();
 
   let answered = 0;

@@ -72,10 +72,6 @@ async function benchTimes(browser, url) {
 
 /** The guests over the longest period. */
 export async function benchReports(browser, url) {
-  const switchReports = (analytics) =>
-    fetch(`${url}/sandbox/acts/features`, { method: "POST", body: JSON.stringify({ analytics }) });
-  await switchReports(true);
   await benchDrawings(browser, url);
   await benchTimes(browser, url);
-  await switchReports(false);
 }

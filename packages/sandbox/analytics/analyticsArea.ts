@@ -5,6 +5,7 @@ import { flag, oneOf, optional, record, text } from "../read";
 import { inReports, inTab, tabAccess } from "./access";
 import { guestAnalytics } from "./guests/guestAnalytics";
 import { requestsReport, venueReport } from "./guests/olderReports";
+import { today } from "./today";
 
 const SHOWN_TABS: AnalyticsTab[] = ["guests", "sales", "stock", "forecast", "control"];
 
@@ -28,6 +29,7 @@ const readAccessAct = record({
 export const analyticsArea: Area = {
   routes: [
     inReports("GET", "/analytics/sections", sections),
+    inReports("GET", "/analytics/today", today),
     inTab("guests", "/analytics/guests", guestAnalytics),
     inPlace("GET", "/analytics", "owner", venueReport),
     inPlace("GET", "/requests-report", "owner", requestsReport),

@@ -1,7 +1,6 @@
 import type { B2BFeatures, FeatureFlag } from "../../client/core/api/venues";
 import { flag, optional, type Reader, record } from "../read";
 
-/** The analytics stay off until their Home page exists: owners would land there. */
 const ON_AT_START: Record<FeatureFlag, boolean> = {
   editor: true,
   pos: true,
@@ -13,7 +12,7 @@ const ON_AT_START: Record<FeatureFlag, boolean> = {
   loyalty: true,
   solo_promotions: true,
   reviews: true,
-  analytics: false,
+  analytics: true,
   control: true,
   analytics_slice_c: true,
   staff: true,

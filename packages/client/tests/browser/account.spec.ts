@@ -40,6 +40,9 @@ async function choosePassword(page: Page, link: IssuedInvite["invite"], password
   await page.getByLabel("Повторите пароль").fill(password);
 }
 
+// Without the reports an owner lands in the inbox.
+test.beforeEach(({ sandbox }) => sandbox.act("features", { analytics: false }));
+
 test("a sign-in with a code: wrong ones until the tries are used up, then a backup code, and on to the page asked for", async ({
   page,
   sandbox,

@@ -31,6 +31,9 @@ const ROADS: [Locale, string, (typeof WIDTHS)[number] | undefined][] = [
   ["en", "English", WIDTHS[2]],
 ];
 
+// Without the reports an owner lands in the inbox.
+test.beforeEach(({ sandbox }) => sandbox.act("features", { analytics: false }));
+
 for (const [locale, language, viewport = { width: 390, height: 844 }] of ROADS) {
   test(`an evening of answers, each made once (${viewport.width}, ${locale})`, async ({ page, sandbox }) => {
     const copy = b2bDashboardCopy[locale];

@@ -8,8 +8,6 @@ const OWNER = "aliya@tamyz.example";
 const FEED = `/b2b/analytics?placeId=${FIRST_PLACE}&tab=control`;
 const API = `/api/v1/b2b/places/${FIRST_PLACE}/control`;
 
-test.beforeEach(({ sandbox }) => sandbox.act("features", { analytics: true }));
-
 /** Switches Control on behind the scenes and gives its findings. */
 function switchedOn({ world }: BrowserSandbox) {
   const [place] = world.places;

@@ -1,5 +1,8 @@
 import { expect, expectSound, signIn, signInByForm, test, WIDTHS } from "./fixture";
 
+// Without the reports an owner lands in the inbox.
+test.beforeEach(({ sandbox }) => sandbox.act("features", { analytics: false }));
+
 for (const viewport of WIDTHS) {
   test(`an owner signs in, walks the frame and signs out (${viewport.width})`, async ({ page }) => {
     await page.setViewportSize(viewport);

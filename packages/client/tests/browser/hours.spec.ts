@@ -7,6 +7,9 @@ import { button, confirmDialog, field, openFromHub, setReachable } from "./venue
 const MANAGER = "erlan@tamyz.example";
 const copy = scheduleCopy.ru;
 
+// With the reports on, the hub names its rows otherwise.
+test.beforeEach(({ sandbox }) => sandbox.act("features", { analytics: false }));
+
 test("hours with a break, past midnight and a closed date are saved, come back, and refuse a confirmation", async ({
   page,
   sandbox,

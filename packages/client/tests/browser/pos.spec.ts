@@ -28,6 +28,9 @@ async function typeRkeeper(page: Page) {
   await page.getByRole("switch").click();
 }
 
+// With the reports on, the hub names its rows otherwise.
+test.beforeEach(({ sandbox }) => sandbox.act("features", { analytics: false }));
+
 test("an owner connects R-Keeper, sets it up, and the booking dialog follows", async ({ page, sandbox }) => {
   await page.setViewportSize({ width: 390, height: 844 });
   await signIn(page, OWNER, `/b2b/pos/${SECOND_PLACE}`);

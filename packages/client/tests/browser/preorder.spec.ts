@@ -13,6 +13,9 @@ async function openBooking(page: Page, code: string, width: number) {
   return page.getByTestId(`booking-card-${code}`);
 }
 
+// Without the reports an owner lands in the inbox.
+test.beforeEach(({ sandbox }) => sandbox.act("features", { analytics: false }));
+
 test("a serving time whose answer was lost comes back after a failed poll, is sent as it was, and the guest accepts", async ({
   page,
   sandbox,

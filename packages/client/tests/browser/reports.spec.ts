@@ -7,8 +7,7 @@ const OWNER = "aliya@tamyz.example";
 const ANALYTICS = `/api/v1/b2b/places/${FIRST_PLACE}/analytics`;
 const PHONE = { width: 390, height: 844 };
 
-async function openReports(page: Page, sandbox: BrowserSandbox, query = "", email = OWNER) {
-  await sandbox.act("features", { analytics: true });
+async function openReports(page: Page, query = "", email = OWNER) {
   await signIn(page, email, `/b2b/analytics${query}`);
 }
 const expectPeriod = (page: Page, name: string) =>
@@ -26,7 +25,7 @@ test("every option of the period sheet, the arrows to their limits, and a tab's 
   sandbox,
 }) => {
   await page.setViewportSize({ width: 800, height: 1100 });
-  await openReports(page, sandbox);
+  await openReports(page);
   await expectPeriod(page, "30 дней по 17 марта");
   await expect(page.getByTestId("analytics-way")).toBeVisible();
   await expectSound(page);
@@ -75,7 +74,7 @@ test("every option of the period sheet, the arrows to their limits, and a tab's 
 
 test("92 days in the address are a period whose bars the keyboard reaches; 93 are none", async ({ page, sandbox }) => {
   await page.setViewportSize({ width: 1280, height: 800 });
-  await openReports(page, sandbox, "?from=2025-12-17&to=2026-03-18&view=votes");
+  await openReports(page, "?from=2025-12-17&to=2026-03-18&view=votes");
   const bars = page.getByTestId("analytics-way-bars").getByRole("button");
   await expect(bars).toHaveCount(92);
   await expect(page.getByTestId("analytics-topic-votes")).toBeVisible();
@@ -101,9 +100,9 @@ test("92 days in the address are a period whose bars the keyboard reaches; 93 ar
   expect((await reads(sandbox, "guests")).at(-1)?.query).toBe("");
 });
 
-test("on a phone every figure opens its page, and the way back ends on what opened it", async ({ page, sandbox }) => {
+test("on a phone every figure opens its page, and the way back ends on what opened it", async ({ page }) => {
   await page.setViewportSize(PHONE);
-  await openReports(page, sandbox, "?from=2026-03-11&to=2026-03-17");
+  await openReports(page, "?from=2026-03-11&to=2026-03-17");
   const metrics = ["impressions", "opened", "menu", "contact", "requests"].map((key) => [
     `way-${key}`,
     `way-page-${key}`,
@@ -132,7 +131,7 @@ test("on a phone every figure opens its page, and the way back ends on what open
 });
 
 test("a closed tab says why", async ({ page, sandbox }) => {
-  await openReports(page, sandbox, "?tab=forecast");
+  await openReports(page, "?tab=forecast");
   for (const [access, card, text] of [
     [{ reason: "role" }, "role-closed", "Раздел недоступен для вашей роли"],
     [{ reason: "till", till: "later" }, "gate", "iiko: прогноз после подключения"],
@@ -158,7 +157,7 @@ test("a closed tab says why", async ({ page, sandbox }) => {
 
 test("offline, figures at hand stay under a band, and another period never shows them", async ({ page, sandbox }) => {
   await page.setViewportSize(PHONE);
-  await openReports(page, sandbox);
+  await openReports(page);
   await expect(page.getByTestId("analytics-way")).toBeVisible();
   await setReachable(page, false);
   await page.clock.runFor(31_000);
@@ -179,7 +178,7 @@ test("offline, figures at hand stay under a band, and another period never shows
 });
 
 test("left open overnight, the reports stop calling yesterday today", async ({ page, sandbox }) => {
-  await openReports(page, sandbox, "?from=2026-03-18&to=2026-03-18");
+  await openReports(page, "?from=2026-03-18&to=2026-03-18");
   await expectPeriod(page, "Сегодня, 18 марта");
   const pass = async (hours: number) => {
     await sandbox.act("advance-clock", { ms: hours * 3_600_000 });
@@ -192,13 +191,13 @@ test("left open overnight, the reports stop calling yesterday today", async ({ p
   expect(await reads(sandbox, "sections")).toHaveLength(2);
 });
 
-test("a venue's first days have no invented figures, whatever the answer leaves out", async ({ page, sandbox }) => {
+test("a venue's first days have no invented figures, whatever the answer leaves out", async ({ page }) => {
   await page.setViewportSize({ width: 1280, height: 800 });
   await page.route("**/analytics/guests*", async (route) => {
     const text = await (await route.fetch()).text();
     await route.fulfill({ json: JSON.parse(text, (_, value) => value ?? undefined) });
   });
-  await openReports(page, sandbox, `?placeId=${placeId(3)}`, "marat@meiram.example");
+  await openReports(page, `?placeId=${placeId(3)}`, "marat@meiram.example");
   await expect(page.getByTestId("analytics-way-bars-2026-03-05")).toHaveAccessibleName("Четверг, 5 марта: нет данных");
   await expect(page.getByTestId("analytics-way-chart")).toContainText("Посчитано дней: 12 из 30.");
   await expect(page.getByTestId("analytics-when-soon")).toContainText("осталось 16 дней.");

@@ -9,8 +9,6 @@ const REPORTS = `/b2b/analytics?placeId=${FIRST_PLACE}`;
 const API = `/api/v1/b2b/places/${FIRST_PLACE}/analytics`;
 const INVITES = "/api/v1/b2b/team/invites";
 
-test.beforeEach(({ sandbox }) => sandbox.act("features", { analytics: true }));
-
 const sentTo = async (sandbox: BrowserSandbox, address: string) =>
   (await sandbox.requests()).filter(({ path, method }) => path === address && method !== "GET");
 

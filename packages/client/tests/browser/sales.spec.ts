@@ -3,7 +3,7 @@ import { FIRST_PLACE, SECOND_PLACE } from "../../../sandbox/demoPlaces";
 import { checksOf } from "../../../sandbox/till/history/historyOf";
 import { salesOf } from "../../../sandbox/till/history/salesOf";
 import { money } from "../../analytics/kit/formats";
-import { type BrowserSandbox, expect, expectSound, signIn, test, WIDTHS } from "./fixture";
+import { type BrowserSandbox, expect, expectSound, signIn, test } from "./fixture";
 
 const OWNER = "aliya@tamyz.example";
 const TAB = "/b2b/analytics?tab=sales";
@@ -16,13 +16,11 @@ const sold = ({ world }: BrowserSandbox, from: string, to = from) =>
 const asked = async (sandbox: BrowserSandbox, path: string) =>
   (await sandbox.requests()).filter((call) => call.path === path);
 
-test.beforeEach(({ sandbox }) => sandbox.act("features", { analytics: true }));
-
 test("the tab shows the till's day, draws the chosen figure and pages through days and shifts", async ({
   page,
   sandbox,
 }) => {
-  await page.setViewportSize(WIDTHS[0]);
+  await page.setViewportSize({ width: 390, height: 844 });
   await signIn(page, OWNER, TAB);
   const revenue = shown(page, "analytics-sales-revenue");
   const point = shown(page, "analytics-sales-point");
@@ -53,6 +51,19 @@ test("the tab shows the till's day, draws the chosen figure and pages through da
   await expect(shown(page, "analytics-period")).toContainText("Смена 99, 16 марта");
   await expect(revenue).toHaveText(money(sold(sandbox, "2026-03-16").net_minor));
   await expect(shown(page, "analytics-period-earlier")).toBeDisabled();
+});
+
+test("a dish that sells worst is stopped from the tab, and Home's stop list names it", async ({ page, sandbox }) => {
+  await signIn(page, OWNER);
+  await page.getByTestId("home-till-open").click();
+  await page.getByRole("button", { name: /: Жент с орехами$/ }).click();
+  // The tag doesn't wait for the answer that knows of it.
+  await sandbox.fault({ path: SALES, times: 1, status: 500 });
+  await page.getByTestId("analytics-stop-confirm").click();
+  await page.getByTestId("analytics-stop-ok").click();
+  await expect(page.getByTestId(/^analytics-stopped-/)).toHaveCount(1);
+  await page.getByTestId("vorodaze-nav-home").click();
+  await expect(page.getByTestId("home-stop")).toContainText("Жент с орехами");
 });
 
 test("after midnight the arrows still count from the till's day", async ({ page, sandbox }) => {
@@ -98,7 +109,7 @@ test("today is read again every minute, stays under a band when that fails, and 
 
 test("each of the seven reports opens on the tab's period and gives the focus back to its row", async ({ page }) => {
   test.slow();
-  await page.setViewportSize(WIDTHS[2]);
+  await page.setViewportSize({ width: 1280, height: 800 });
   await signIn(page, OWNER, `${TAB}&${WEEK}`);
   const reports = {
     dishes: "analytics-dishes-cost",
@@ -128,7 +139,7 @@ test("the dishes are sorted, shown in full and classed; without a stock there is
   page,
   sandbox,
 }) => {
-  await page.setViewportSize(WIDTHS[1]);
+  await page.setViewportSize({ width: 800, height: 1100 });
   await signIn(page, OWNER, `${TAB}&${WEEK}`);
   await shown(page, "analytics-sales-all-dishes").click();
   await expect(shown(page, "analytics-dish-1")).toContainText("Чай с молоком");
@@ -153,7 +164,7 @@ test("the dishes are sorted, shown in full and classed; without a stock there is
 });
 
 test("the checks come page by page, outlast a failed page, and open with their refund", async ({ page, sandbox }) => {
-  await page.setViewportSize(WIDTHS[0]);
+  await page.setViewportSize({ width: 390, height: 844 });
   await signIn(page, OWNER, `${TAB}&${WEEK}&view=receipts`);
   const checks = page.getByTestId(/^analytics-check-\d+$/);
   await expect(checks).toHaveCount(50);

@@ -13,7 +13,6 @@ const press = async (id: string) => fireEvent.press(await screen.findByTestId(id
 
 test("on the phone an owner marks a finding and opens a month's file", async () => {
   const openURL = jest.spyOn(Linking, "openURL").mockResolvedValue(true);
-  await sandbox.act("features", { analytics: true });
   const trail = { kind: "shift", id: "s" };
   await sandbox.act("finding", { id: "f", rule: "cash_out", amount_minor: 100, threshold: {}, detail: {}, trail });
   openApplication(`/login?next=${encodeURIComponent("/b2b/analytics")}`);

@@ -5,6 +5,7 @@ import { openApplication, PHONE_START_MS, signIn, startPhone } from "./applicati
 let sandbox: Sandbox;
 beforeAll(async () => {
   sandbox = await startPhone();
+  await sandbox.act("features", { analytics: false });
 }, PHONE_START_MS);
 afterAll(() => sandbox.stop());
 

@@ -9,7 +9,6 @@ beforeAll(async () => {
 afterAll(() => sandbox.stop());
 
 test("a pull reads the reports again; when that fails, the figures stay under a band", async () => {
-  await sandbox.act("features", { analytics: true });
   openApplication("/b2b/analytics");
   await signIn("aliya@tamyz.example");
   await screen.findByTestId("analytics-way-menu");

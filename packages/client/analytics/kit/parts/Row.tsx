@@ -67,12 +67,14 @@ export function RowGroup({ fill, children }: { fill?: boolean; children: ReactNo
 
 const styles = StyleSheet.create({
   group: { overflow: "hidden", borderRadius: radii.card, backgroundColor: colors.surface, ...shadows.card },
-  row: { flexDirection: "row" },
+  // Rather than squeeze the texts, an action goes under them.
+  row: { flexDirection: "row", flexWrap: "wrap" },
   fill: { flexGrow: 1 },
   selected: { backgroundColor: colors.accentPale },
   main: {
-    flex: 1,
-    minWidth: 0,
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 200,
     minHeight: 60,
     flexDirection: "row",
     alignItems: "center",
@@ -84,5 +86,5 @@ const styles = StyleSheet.create({
     borderColor: "transparent",
   },
   title: textStyle("body", colors.ink, "600"),
-  action: { flexShrink: 0, justifyContent: "center", paddingRight: spacing.lg },
+  action: { justifyContent: "center", marginLeft: "auto", paddingRight: spacing.lg, paddingVertical: spacing.sm },
 });

@@ -11,7 +11,9 @@ import { ReportPage } from "../../kit/ReportPage";
 import { refused } from "../../kit/states/failures";
 import { getAnalyticsSales } from "../analyticsTillClient";
 import { analyticsTillKeys } from "../analyticsTillKeys";
+import { StopSheet } from "../quick/StopSheet";
 import type { SalesReportName } from "../reportNames";
+import { useRenewReports } from "../useRenewReports";
 import { BestWorst } from "./BestWorst";
 import { HeroCard } from "./HeroCard";
 import { ReportRows } from "./ReportRows";
@@ -31,42 +33,56 @@ export function AnalyticsSales({ frame, ask, onAsk, onOpen }: AnalyticsSalesProp
   const { managerId, place, token } = frame.venue;
   const { sideNav } = useLayout();
   const [metric, setMetric] = useState<SalesMetric>("revenue");
-  const [, setStopping] = useState<Worst["dishes"][number] | null>(null);
-  const [stopped] = useState<readonly string[]>([]);
+  const [stopping, setStopping] = useState<Worst["dishes"][number] | null>(null);
+  const [stopped, setStopped] = useState<readonly string[]>([]);
   const query = useQuery({
     queryKey: analyticsTillKeys.sales(managerId, place.id, ask),
     queryFn: ({ signal }) => getAnalyticsSales(place.id, token, ask, signal),
     retry: false,
     refetchInterval: ({ state }) => (state.data?.period?.includes_today && !refused(state.error) ? POLL_MS : false),
   });
+  const renew = useRenewReports(frame);
   const { data } = query;
   const countedSince = data && (data.counted_since ?? null);
   const period = useSalesPeriod({ frame, ask, period: data?.period, countedSince, onAsk });
 
   return (
-    <ReportPage<SalesAnswer> frame={frame} section="sales" query={query} period={period} testID="analytics-sales">
-      {(answer) => (
-        <>
-          <View style={sideNav ? styles.columns : kit.stack}>
-            <View style={sideNav && styles.hero}>
-              <HeroCard frame={frame} answer={answer} metric={metric} onMetric={setMetric} />
+    <>
+      <ReportPage<SalesAnswer> frame={frame} section="sales" query={query} period={period} testID="analytics-sales">
+        {(answer) => (
+          <>
+            <View style={sideNav ? styles.columns : kit.stack}>
+              <View style={sideNav && styles.hero}>
+                <HeroCard frame={frame} answer={answer} metric={metric} onMetric={setMetric} />
+              </View>
+              <View style={sideNav && styles.ranks}>
+                <BestWorst
+                  frame={frame}
+                  best={answer.best}
+                  worst={answer.worst}
+                  period={answer.period}
+                  stopped={stopped}
+                  onStop={setStopping}
+                  onOpen={onOpen}
+                />
+              </View>
             </View>
-            <View style={sideNav && styles.ranks}>
-              <BestWorst
-                frame={frame}
-                best={answer.best}
-                worst={answer.worst}
-                period={answer.period}
-                stopped={stopped}
-                onStop={setStopping}
-                onOpen={onOpen}
-              />
-            </View>
-          </View>
-          {answer.reports ? <ReportRows frame={frame} summaries={answer.reports} onOpen={onOpen} /> : null}
-        </>
-      )}
-    </ReportPage>
+            {answer.reports ? <ReportRows frame={frame} summaries={answer.reports} onOpen={onOpen} /> : null}
+          </>
+        )}
+      </ReportPage>
+      {stopping ? (
+        <StopSheet
+          frame={frame}
+          dish={stopping}
+          onDone={(id) => {
+            setStopped((ids) => [...ids, id]);
+            renew();
+          }}
+          onClose={() => setStopping(null)}
+        />
+      ) : null}
+    </>
   );
 }
 

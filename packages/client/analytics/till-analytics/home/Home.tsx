@@ -1,0 +1,115 @@
+import { RefreshControl, StyleSheet, Text, View } from "react-native";
+import type { AnalyticsToday } from "../../../core/api/analytics";
+import { useI18n } from "../../../core/i18n/I18nProvider";
+import { PageScroll } from "../../../ui/PageScroll";
+import { colors, spacing } from "../../../ui/tokens";
+import { useLayout } from "../../../ui/useLayout";
+import { useFrameBookings } from "../../../vorodaze/signal/useFrameBookings";
+import type { VorodazeVenue } from "../../../vorodaze/vorodazeVenue";
+import type { AnalyticsFrame } from "../../kit/frame";
+import { kit } from "../../kit/kit";
+import { LinkAction } from "../../kit/parts/buttons";
+import { almatyClock, almatyDay } from "../../kit/period/periods";
+import { FailedState } from "../../kit/states/FailedState";
+import { staleOf } from "../../kit/states/failures";
+import { Skeleton } from "../../kit/states/Skeleton";
+import { StaleBand } from "../../kit/states/StaleBand";
+import { useFrame } from "../../kit/useFrame";
+import { useOrderWindow } from "../order/useOrderWindow";
+import { BookingsBlock } from "./BookingsBlock";
+import { HomeRows } from "./HomeRows";
+import { type HomeTexts, vorodazeHomeCopy } from "./homeCopy";
+import { QuietRow } from "./QuietRow";
+import { TavoBlock } from "./TavoBlock";
+import { TillBlock } from "./TillBlock";
+import { TwoFactorCard } from "./TwoFactorCard";
+import { useHomeDay } from "./useHomeDay";
+
+const TWO_COLUMNS_FROM = 810;
+
+const noHelp = () => {};
+
+export function Home({ venue }: { venue: VorodazeVenue }) {
+  const { locale } = useI18n();
+  const { sideNav } = useLayout();
+  const { query, refresh, pull, pulling } = useHomeDay(venue);
+  const { data, error, isPaused, dataUpdatedAt } = query;
+  const stale = staleOf(query);
+
+  const text = vorodazeHomeCopy[locale];
+  const frame = useFrame(venue, locale, data ? almatyDay(data.generated_at) : "", noHelp);
+  const { copy } = frame;
+  const order = useOrderWindow(frame);
+
+  return (
+    <>
+      <PageScroll
+        wide
+        refreshControl={
+          <RefreshControl refreshing={pulling} onRefresh={pull} colors={[colors.accent]} tintColor={colors.accent} />
+        }
+        column={{ style: sideNav ? kit.wideContent : kit.phoneContent }}
+        testID="vorodaze-home"
+      >
+        <TwoFactorCard venue={venue} text={text} />
+        {data ? (
+          <View testID="home-blocks" style={kit.stack}>
+            {stale ? <StaleBand frame={frame} kind={stale} generatedAt={data.generated_at} retry={refresh} /> : null}
+            <Day frame={frame} text={text} data={data} asOf={dataUpdatedAt} onOrder={order.open} />
+            <View style={[kit.foot, styles.foot]}>
+              <Text style={kit.meta} testID="home-updated">
+                {copy.updated(almatyClock(data.generated_at))}
+              </Text>
+              {stale ? null : (
+                <View style={kit.liveLine}>
+                  <View style={kit.liveDot} />
+                  <Text style={kit.meta}>{copy.live}</Text>
+                </View>
+              )}
+              <LinkAction label={copy.refresh} onPress={refresh} testID="home-refresh" />
+            </View>
+          </View>
+        ) : error || isPaused ? (
+          <FailedState frame={frame} error={error} paused={isPaused} retry={() => void query.refetch()} />
+        ) : (
+          <Skeleton label={copy.loading} />
+        )}
+      </PageScroll>
+      {order.sheet}
+    </>
+  );
+}
+
+type DayProps = { frame: AnalyticsFrame; text: HomeTexts; data: AnalyticsToday; asOf: number; onOrder: () => void };
+
+function Day({ frame, text, data: { bookings, tavo, till, stop, control }, asOf, onOrder }: DayProps) {
+  const columns = useLayout().width >= TWO_COLUMNS_FROM;
+  const latest = useFrameBookings();
+  const tillOpen = till?.access?.open === true;
+  const tillDay = tillOpen ? till.day : null;
+  return (
+    <View testID={columns ? "home-columns" : undefined} style={columns ? kit.columns : kit.stack}>
+      <View style={columns ? kit.column : kit.stack}>
+        {bookings?.access?.open ? (
+          <BookingsBlock
+            venue={frame.venue}
+            text={text}
+            day={bookings}
+            latest={latest}
+            today={frame.today}
+            asOf={asOf}
+            listed={!tillDay}
+          />
+        ) : null}
+        {tavo?.access?.open ? <TavoBlock frame={frame} text={text} tavo={tavo} /> : null}
+        {tillDay ? <TillBlock frame={frame} text={text} day={tillDay} /> : null}
+      </View>
+      <View style={columns ? kit.column : kit.stack}>
+        <HomeRows frame={frame} text={text} control={control} stop={stop} tillOpen={tillOpen} onOrder={onOrder} />
+        <QuietRow frame={frame} access={till?.access} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ foot: { rowGap: 0, paddingHorizontal: spacing.xs } });

@@ -1,0 +1,3 @@
+/** The visible texts of a block or a row as one sentence after another. */
+export const spokenLabel = (...parts: (string | null | undefined)[]): string =>
+  parts.filter(Boolean).join(". ").replaceAll("..", ".");

@@ -1,0 +1,36 @@
+import { useQuery, useQueryClient } from "@tanstack/react-query";
+import { useState } from "react";
+import { vorodazeReviewKeys } from "../../../core/b2b/reviewsClient";
+import { bookingSignalKey } from "../../../vorodaze/signal/newBookings";
+import type { VorodazeVenue } from "../../../vorodaze/vorodazeVenue";
+import { analyticsKeys, getAnalyticsToday } from "../../kit/analyticsClient";
+import { refused } from "../../kit/states/failures";
+
+const POLL_MS = 60_000;
+
+/** The day's summary, and the ways to read all of Home again. */
+export function useHomeDay({ managerId, place, token, answersReviews }: VorodazeVenue) {
+  const client = useQueryClient();
+  const [pulling, setPulling] = useState(false);
+  const todayKey = analyticsKeys.today(managerId, place.id);
+  const query = useQuery({
+    queryKey: todayKey,
+    queryFn: ({ signal }) => getAnalyticsToday(place.id, token, signal),
+    retry: false,
+    refetchInterval: ({ state }) => (refused(state.error) ? false : POLL_MS),
+  });
+
+  const refresh = () => {
+    client.refetchQueries({ queryKey: analyticsKeys.place(managerId, place.id) });
+    client.refetchQueries({ queryKey: bookingSignalKey(managerId, place.id) });
+    if (answersReviews) client.refetchQueries({ queryKey: vorodazeReviewKeys.summary(managerId) });
+  };
+  const pull = async () => {
+    setPulling(true);
+    refresh();
+    // Joins the read that has just begun; without a connection it ends at once.
+    await client.refetchQueries({ queryKey: todayKey }, { cancelRefetch: false });
+    setPulling(false);
+  };
+  return { query, refresh, pull, pulling };
+}
