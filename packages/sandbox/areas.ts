@@ -17,6 +17,7 @@ import { tillMenuArea } from "./till/catalogue/tillMenuArea";
 import { financeArea } from "./till/finance/financeArea";
 import { historyArea } from "./till/history/historyArea";
 import { networkArea } from "./till/networkArea";
+import { salesRulesArea } from "./till/rules/salesRulesArea";
 import { tillSetupArea } from "./till/setup/tillSetupArea";
 import { staffArea } from "./till/staff/staffArea";
 import { stockArea } from "./till/stock/stockArea";
@@ -50,6 +51,7 @@ export const areas: Area[] = [
   posArea,
   tillSetupArea,
   tillMenuArea,
+  salesRulesArea,
   stockArea,
   historyArea,
   staffArea,

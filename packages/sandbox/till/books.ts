@@ -1,5 +1,6 @@
 import type { Uuid } from "../../client/core/api/common";
 import type { TillJournalEntry } from "../../client/core/api/tillJournal";
+import type { TillDelivery } from "../../client/core/api/tillSalesRules";
 import type { TillStockImport } from "../../client/core/api/tillStock";
 import type { Catalogue } from "./catalogue/catalogueOf";
 import type { Finance } from "./finance/financeOf";
@@ -14,6 +15,7 @@ export type TillBooks = {
   /** When the world was made: the demo data count back from here. */
   began: number;
   catalogues: Map<Uuid, Catalogue>;
+  deliveries: Map<Uuid, TillDelivery>;
   staff: Map<Uuid, Staff>;
   labour: Map<Uuid, Labour>;
   finance: Map<Uuid, Finance>;
@@ -30,6 +32,7 @@ export type TillBooks = {
 export const emptyBooks = (began: number): TillBooks => ({
   began,
   catalogues: new Map(),
+  deliveries: new Map(),
   staff: new Map(),
   labour: new Map(),
   finance: new Map(),

@@ -2,6 +2,8 @@ import type { Locale } from "../../../core/i18n/locale";
 import { addonsCopy } from "../../catalogue/addOns/addonsCopy";
 import { journalCopy } from "../../catalogue/journal/journalCopy";
 import { menuCopy } from "../../catalogue/menu/menuCopy";
+import { paymentsCopy } from "../../catalogue/payments/paymentsCopy";
+import { promosCopy } from "../../catalogue/promotions/promosCopy";
 import { reportsCopy } from "../../catalogue/reports/reportsCopy";
 import { stockCopy } from "../../catalogue/stock/stockCopy";
 import { staffCopy } from "../../staff/people/staffCopy";
@@ -19,6 +21,8 @@ const texts = (locale: Locale) => ({
   menu: menuCopy[locale],
   addons: addonsCopy[locale],
   stock: stockCopy[locale],
+  promos: promosCopy[locale],
+  pay: paymentsCopy[locale],
   devices: devicesCopy[locale],
   staff: staffCopy[locale],
   settings: settingsCopy[locale],

@@ -1,7 +1,11 @@
 import type { ComponentType } from "react";
 import { TillSetupAddons } from "../../catalogue/addOns/TillSetupAddons";
+import { TillSetupDelivery } from "../../catalogue/delivery/TillSetupDelivery";
 import { TillSetupJournal } from "../../catalogue/journal/TillSetupJournal";
+import { TillSetupLoyalty } from "../../catalogue/loyalty/TillSetupLoyalty";
 import { TillSetupMenu } from "../../catalogue/menu/TillSetupMenu";
+import { TillSetupPayments } from "../../catalogue/payments/TillSetupPayments";
+import { TillSetupPromos } from "../../catalogue/promotions/TillSetupPromos";
 import { TillSetupReports } from "../../catalogue/reports/TillSetupReports";
 import { TillSetupStock } from "../../catalogue/stock/TillSetupStock";
 import { TillSetupFinance } from "../../staff/finance/TillSetupFinance";
@@ -26,6 +30,10 @@ export const tabContents: Partial<Record<TillTab, ComponentType<EditingTabProps 
   schedule: TillSetupSchedule,
   work: TillSetupWork,
   pay: TillSetupPay,
+  promos: TillSetupPromos,
+  delivery: TillSetupDelivery,
+  loyalty: TillSetupLoyalty,
+  service: TillSetupPayments,
   devices: TillSetupDevices,
   reports: TillSetupReports,
   finance: TillSetupFinance,

@@ -1,0 +1,69 @@
+import type { Locator } from "@playwright/test";
+import { FIRST_PLACE } from "../../../../sandbox/demoPlaces";
+import { catalogueOf } from "../../../../sandbox/till/catalogue/catalogueOf";
+import { loyaltyOf } from "../../../../sandbox/till/loyalty/loyaltyOf";
+import type { World } from "../../../../sandbox/world";
+import { tillSetupLoyaltyCopy } from "../../../till/catalogue/loyalty/tillSetupLoyaltyCopy";
+import { paymentsCopy } from "../../../till/catalogue/payments/paymentsCopy";
+import { promosCopy } from "../../../till/catalogue/promotions/promosCopy";
+import type { Creation } from "./creations";
+
+const [pay, promos, loyalty] = [paymentsCopy.ru, promosCopy.ru, tillSetupLoyaltyCopy.ru];
+const button = (within: Locator, name: string) => within.getByRole("button", { name, exact: true });
+
+type Form = Pick<Creation, "what" | "tab" | "times"> & {
+  nameField: string;
+  percentField: string;
+  save?: string;
+  rows: (world: World) => { name: string }[];
+};
+
+const creation = ({ nameField, percentField, save = "Сохранить", rows, ...head }: Form): Creation => ({
+  ...head,
+  enter: async (panel, { name }) => {
+    await button(panel, head.what).click();
+    await panel.getByLabel(nameField, { exact: true }).fill(name);
+    await panel.getByLabel(percentField, { exact: true }).fill("7,5");
+    return button(panel, save);
+  },
+  listed: (panel, { name }) => button(panel, `Изменить: ${name}`),
+  stored: (world, { name }) => rows(world).filter((row) => row.name === name).length,
+});
+
+const catalogue = (world: World) => catalogueOf(world, FIRST_PLACE);
+
+export const salesRuleCreations: Creation[] = [
+  creation({
+    what: pay.addMethod,
+    tab: "service",
+    times: 3,
+    nameField: pay.name,
+    percentField: pay.feeField,
+    rows: (world) => catalogue(world).methods,
+  }),
+  creation({
+    what: pay.addDiscount,
+    tab: "service",
+    times: 3,
+    nameField: pay.discountName,
+    percentField: pay.discountPercent,
+    rows: (world) => catalogue(world).discounts,
+  }),
+  creation({
+    what: promos.add,
+    tab: "promos",
+    times: 4,
+    nameField: promos.name,
+    percentField: promos.percent,
+    rows: (world) => catalogue(world).promotions,
+  }),
+  creation({
+    what: loyalty.addGroup,
+    tab: "loyalty",
+    times: 4,
+    nameField: loyalty.groupName,
+    percentField: loyalty.groupDiscount,
+    save: loyalty.groupSave,
+    rows: (world) => loyaltyOf(world, { name: "Тамыз" }).groups,
+  }),
+];

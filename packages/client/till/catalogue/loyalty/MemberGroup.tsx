@@ -1,0 +1,38 @@
+import { useQueryClient } from "@tanstack/react-query";
+import { View } from "react-native";
+import type { TillLoyaltyGroup } from "../../../core/api/tillSalesRules";
+import { putAnswer } from "../../../core/write/putAnswer";
+import { readAgain, useWrite } from "../../../core/write/useWrite";
+import type { TabProps } from "../../core/context";
+import { Chip, kit, ProblemNote } from "../../core/kit";
+import { tillProblem } from "../../core/tillProblem";
+import { keysOf } from "../../core/useTillRead";
+import { setTillLoyaltyMemberGroup } from "./loyaltyClient";
+import { tillSetupLoyaltyCopy } from "./tillSetupLoyaltyCopy";
+
+type MemberGroupProps = TabProps & { memberId: string; groupId: string | null; groups: TillLoyaltyGroup[] };
+
+/** A press puts the guest into that group at once. */
+export function MemberGroup({ ctx, memberId, groupId, groups }: MemberGroupProps) {
+  const t = tillSetupLoyaltyCopy[ctx.locale];
+  const client = useQueryClient();
+  const { loyaltyGroups, loyaltyMembers } = keysOf(ctx);
+  const { send, pending, error } = useWrite({
+    call: (group_id: string | null) => setTillLoyaltyMemberGroup(ctx.placeId, ctx.token, memberId, { group_id }),
+    touches: [loyaltyMembers, loyaltyGroups],
+    onSuccess: async (answer) => {
+      await putAnswer(client, loyaltyMembers, answer);
+      readAgain(client, [loyaltyGroups]);
+    },
+  });
+  return (
+    <>
+      <View role="radiogroup" aria-label={t.groups} style={kit.wrap}>
+        {[{ id: null, name: t.noGroup }, ...groups].map(({ id, name }) => (
+          <Chip key={id} label={name} selected={id === groupId} disabled={pending} onPress={() => send(id)} />
+        ))}
+      </View>
+      <ProblemNote problem={error === null ? null : tillProblem(error)} c={ctx.c} />
+    </>
+  );
+}

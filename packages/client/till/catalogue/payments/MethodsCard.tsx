@@ -1,0 +1,83 @@
+import type { TillPaymentMethod } from "../../../core/api/tillSalesRules";
+import { createRequestId } from "../../../core/http/requestIdentity";
+import { Button } from "../../../ui/buttons/Button";
+import { createTillPaymentMethod } from "../../core/client";
+import type { TabProps } from "../../core/context";
+import { Card, kit, Loaded, Note, type OpenForms, ProblemNote, useFrozenSubmit } from "../../core/kit";
+import { hasFee, STARTER_KINDS } from "../../core/tillConstants";
+import { formatPercent, labelOf } from "../../core/tillFormats";
+import { joined } from "../joined";
+import { inTurn } from "./inTurn";
+import { ListRows } from "./ListRows";
+import { MethodForm } from "./MethodForm";
+import { useMethods } from "./paymentLists";
+
+export function MethodsCard({ ctx, forms }: TabProps & { forms: OpenForms }) {
+  const { c } = ctx;
+  const t = c.pay;
+  const { read, list } = useMethods(ctx, forms);
+  const starters = useFrozenSubmit({
+    call: (bodies: Omit<TillPaymentMethod, "version">[]) =>
+      inTurn(bodies, (body) => createTillPaymentMethod(ctx.placeId, ctx.token, body)),
+    touches: [list.queryKey],
+    onSuccess: (created) => {
+      list.merge(created);
+      forms.focus.next("method:+");
+    },
+    // Those before the failure have been made.
+    onError: list.renew,
+  });
+  const addStarters = () =>
+    starters.submit(() =>
+      STARTER_KINDS.map((kind, position) => ({
+        id: createRequestId(),
+        kind,
+        name: t.names[kind],
+        fee_bp: 0,
+        position,
+        active: true,
+      })),
+    );
+  const refresh = () => {
+    starters.reset();
+    list.refresh();
+  };
+  const line = ({ kind, fee_bp }: TillPaymentMethod) =>
+    joined([labelOf(t.kinds, kind), hasFee(kind) && t.fee(formatPercent(fee_bp, ctx.locale))]);
+
+  return (
+    <Card title={t.methods} testID="till-methods">
+      <Loaded c={c} read={read}>
+        {() => (
+          <>
+            {list.rows.length === 0 ? (
+              <>
+                <Note>{t.methodsEmpty}</Note>
+                <ProblemNote problem={starters.problem} c={c} onRefresh={refresh} />
+                <Button
+                  label={starters.pending ? c.saving : starters.locked ? c.retry : t.addDefaults}
+                  loading={starters.pending}
+                  disabled={forms.locked}
+                  onPress={addStarters}
+                  style={kit.selfStart}
+                />
+              </>
+            ) : null}
+            <ListRows
+              ctx={ctx}
+              forms={forms}
+              list={list}
+              kind="method"
+              creating={starters.pending}
+              offLabel={t.notAccepted}
+              addLabel={t.addMethod}
+              line={line}
+              form={(name, method) => <MethodForm ctx={ctx} forms={forms} name={name} list={list} method={method} />}
+            />
+            <Note>{t.feeNote}</Note>
+          </>
+        )}
+      </Loaded>
+    </Card>
+  );
+}

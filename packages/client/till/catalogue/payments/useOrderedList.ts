@@ -1,0 +1,56 @@
+import { type QueryKey, useQueryClient } from "@tanstack/react-query";
+import type { TillShared } from "../../../core/api/tillSalesRules";
+import { readAgain, useWrite } from "../../../core/write/useWrite";
+import type { OpenForms } from "../../core/kit";
+import { tillProblem } from "../../core/tillProblem";
+import type { SharedRecords } from "../shared/shareTillRecord";
+import { inTurn } from "./inTurn";
+import { reorder, type Step } from "./orderedRows";
+
+export type OrderedRow = TillShared & { id: string; name: string; position: number; active: boolean };
+
+type Source<R> = {
+  records: SharedRecords;
+  queryKey: QueryKey;
+  rows: R[];
+  sharedEditable: boolean;
+  /** puts saved records into the cached list */
+  merge: (saved: R[]) => void;
+  savePosition: (row: R, position: number) => Promise<R>;
+};
+
+export type OrderedList<R extends OrderedRow> = ReturnType<typeof useOrderedList<R>>;
+
+export const moveTarget = (id: string, step: Step) => `${step < 0 ? "up" : "down"}:${id}`;
+
+/** What the payment methods and the discounts have in common: rows that are moved one step at a time. */
+export function useOrderedList<R extends OrderedRow>(forms: OpenForms, source: Source<R>) {
+  const { rows, queryKey, merge, savePosition } = source;
+  const client = useQueryClient();
+  const renew = () => readAgain(client, [queryKey]);
+  const write = useWrite({
+    call: ({ id, step }: { id: string; step: Step }) =>
+      inTurn(reorder(rows, id, step), ({ row, position }) => savePosition(row, position)),
+    onSuccess: (saved, { id, step }) => {
+      merge(saved);
+      const reached = rows.findIndex((row) => row.id === id) + step;
+      const atEnd = reached === 0 || reached === rows.length - 1;
+      forms.focus.next(moveTarget(id, atEnd ? (step < 0 ? 1 : -1) : step));
+    },
+    // The rows written before the failure have moved.
+    onError: renew,
+  });
+  return {
+    ...source,
+    renew,
+    move: (id: string, step: Step) => write.send({ id, step }),
+    moving: write.pending,
+    problem: write.error === null ? null : tillProblem(write.error),
+    clearProblem: write.reset,
+    refresh: () => {
+      if (forms.open && !forms.locked) forms.close(forms.open);
+      write.reset();
+      renew();
+    },
+  };
+}

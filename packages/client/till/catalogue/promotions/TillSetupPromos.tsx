@@ -1,0 +1,120 @@
+import { useQueryClient } from "@tanstack/react-query";
+import { useState } from "react";
+import { View } from "react-native";
+import type { TillPromotion } from "../../../core/api/tillSalesRules";
+import { readAgain } from "../../../core/write/useWrite";
+import { getTillPromotions } from "../../core/client";
+import type { EditingTabProps, TabProps } from "../../core/context";
+import { Card, kit, ListItem, Loaded, Note, type OpenForms, OpenLink, Tag, useOpenForms } from "../../core/kit";
+import { withRecord } from "../../core/tillLists";
+import { changeCached, keysOf, useTillRead } from "../../core/useTillRead";
+import { useMenu } from "../menu/useMenu";
+import { SharedActions } from "../shared/SharedActions";
+import { tillSetupSharedCopy } from "../shared/tillSetupSharedCopy";
+import { PromoForm } from "./PromoForm";
+import { promoLine } from "./promoLine";
+
+const NEW = "promo:new";
+
+export function TillSetupPromos({ ctx, report }: EditingTabProps) {
+  const { c } = ctx;
+  const t = c.promos;
+  const client = useQueryClient();
+  const queryKey = keysOf(ctx).promos;
+  const read = useTillRead(ctx, queryKey, getTillPromotions);
+  const dishes = useMenu(ctx).data?.items;
+  const [saved, setSaved] = useState(false);
+  const tabForms = useOpenForms(report);
+  const forms: OpenForms = {
+    ...tabForms,
+    show: (name) => {
+      setSaved(false);
+      tabForms.show(name);
+    },
+  };
+
+  const promotions = read.data?.promotions ?? [];
+  const editable = read.data?.shared_editable === true;
+  const dishNames = new Map(dishes?.map(({ item_id, name }) => [item_id, name]));
+  const renew = () => readAgain(client, [queryKey]);
+  const onSaved = (promo: TillPromotion) => {
+    changeCached<{ promotions?: TillPromotion[] }>(client, queryKey, (cached) => ({
+      ...cached,
+      promotions: withRecord(cached.promotions, promo),
+    }));
+    renew();
+    setSaved(true);
+  };
+  const form = (name: string, promo: TillPromotion | null) =>
+    forms.open === name ? (
+      <PromoForm
+        ctx={ctx}
+        forms={forms}
+        name={name}
+        promo={promo}
+        dishes={dishes}
+        onSaved={onSaved}
+        onRefresh={renew}
+      />
+    ) : null;
+
+  return (
+    <Loaded c={c} read={read} card>
+      {() => (
+        <View style={kit.readable}>
+          <Card>
+            <Note>{t.lead}</Note>
+          </Card>
+          <Card title={t.list}>
+            {saved ? (
+              <Note tone="success" live>
+                {t.saved}
+              </Note>
+            ) : null}
+            {promotions.length === 0 && forms.open !== NEW ? <Note>{t.empty}</Note> : null}
+            {promotions.map((promo) => {
+              const name = `promo:${promo.id}`;
+              return (
+                <ListItem
+                  key={promo.id}
+                  testID="till-promo"
+                  title={promo.name}
+                  tags={<PromoTags ctx={ctx} promo={promo} />}
+                  lines={[promoLine(promo, ctx, dishNames)]}
+                  active={forms.open === name}
+                  actions={
+                    <OpenLink
+                      forms={forms}
+                      name={name}
+                      icon="pencil-outline"
+                      label={c.edit}
+                      accessibilityLabel={c.editOf(promo.name)}
+                      disabled={Boolean(promo.network_id) && !editable}
+                    />
+                  }
+                >
+                  {form(name, promo)}
+                  <SharedActions ctx={ctx} records="promotions" row={promo} editable={editable} onChanged={renew} />
+                </ListItem>
+              );
+            })}
+            {form(NEW, null)}
+            <OpenLink forms={forms} name={NEW} icon="plus" label={t.add} />
+          </Card>
+        </View>
+      )}
+    </Loaded>
+  );
+}
+
+function PromoTags({ ctx, promo }: TabProps & { promo: TillPromotion }) {
+  const t = ctx.c.promos;
+  const off = promo.active === false;
+  return (
+    <>
+      {off ? <Tag label={t.off} plate="neutral" /> : null}
+      {!off && promo.show_guests ? <Tag label={t.guests} /> : null}
+      {promo.network_id ? <Tag label={tillSetupSharedCopy[ctx.locale].tag} /> : null}
+    </>
+  );
+}

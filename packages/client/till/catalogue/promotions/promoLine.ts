@@ -1,0 +1,44 @@
+import type { TillPromotion, TillPromotionFields } from "../../../core/api/tillSalesRules";
+import type { TillSetupContext } from "../../core/context";
+import { formatPercent, stockMoney } from "../../core/tillFormats";
+import { dayText } from "../../core/tillTime";
+import { joined } from "../joined";
+import { storedFields } from "./promoDraft";
+
+type Words = Pick<TillSetupContext, "c" | "locale">;
+
+function offerText({ kind, value, nth, min_check_minor }: TillPromotionFields, { c, locale }: Words): string {
+  const { line } = c.promos;
+  const rate = formatPercent(value, locale);
+  switch (kind) {
+    case "percent":
+      return line.percent(rate);
+    case "amount":
+    case "price":
+      return line[kind](stockMoney(value));
+    case "nth":
+      return line.nth(nth ?? 2, rate);
+    case "check":
+      return line.check(rate, stockMoney(min_check_minor ?? 0));
+    default:
+      return kind;
+  }
+}
+
+/** What it gives, on what, when, and between which dates. */
+export function promoLine(promo: TillPromotion, words: Words, dishNames: ReadonlyMap<string, string>): string {
+  const t = words.c.promos;
+  const fields = storedFields(promo);
+  const { kind, sections, dishes, days, opens, closes, starts_on, ends_on } = fields;
+  const targets = [...sections, ...dishes.map((id) => dishNames.get(id) ?? id)].join(", ") || t.allMenu;
+  const weekdays = joined(
+    days.map((day) => t.dayNames[day]),
+    ", ",
+  );
+  return joined([
+    offerText(fields, words),
+    kind !== "check" && targets,
+    joined([weekdays, opens && closes && `${opens}–${closes}`], " "),
+    joined([starts_on && t.from(dayText(starts_on)), ends_on && t.until(dayText(ends_on))], " "),
+  ]);
+}
