@@ -2,6 +2,7 @@ import type { Locator } from "@playwright/test";
 import type { World } from "../../../../sandbox/world";
 import type { TillTab } from "../../../till/core/hub/tillTabs";
 import { menuCreations } from "./menuCreations";
+import { salesRuleCreations } from "./salesRuleCreations";
 import { staffCreations } from "./staffCreations";
 import { stockCreations } from "./stockCreations";
 
@@ -22,4 +23,4 @@ export type Creation = {
 };
 
 /** Each tab gets a run of its own, so new rows don't change the faults that the others meet. */
-export const CREATIONS: Creation[] = [...menuCreations, ...stockCreations, ...staffCreations];
+export const CREATIONS: Creation[] = [...menuCreations, ...salesRuleCreations, ...stockCreations, ...staffCreations];

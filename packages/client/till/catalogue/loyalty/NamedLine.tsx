@@ -6,7 +6,7 @@ export function NamedLine({ name, line }: { name: string; line: string }) {
   return (
     <Text selectable style={kit.itemMeta}>
       <Text style={kit.itemTitle}>{name}</Text>
-      {line.slice(name.length)}
+      {line.slice(name.length).replace(" ₸", "\u00a0₸")}
     </Text>
   );
 }

@@ -51,6 +51,7 @@ export function SharedActions({ ctx, records, row, editable, onChanged }: Shared
         <ProblemNote problem={write.problem} c={ctx.c} />
       )}
       <LinkAction
+        underlined
         label={share ? t.share : t.unshare}
         accessibilityLabel={share ? t.shareOf(row.name) : t.unshareOf(row.name)}
         onPress={() => {
