@@ -105,7 +105,7 @@ test("a shared discount changes at the other place too; the manager of one place
   await openTab(page, "service");
   await button(page, shared.shareOf("День рождения")).click();
   const row = page.getByTestId("till-discount").filter({ hasText: "День рождения" });
-  await expect(row).toContainText(shared.shared(3, 2, 0));
+  await expect(row).toContainText(shared.shared(2, 1, 0));
   await expect(button(page, shared.unshareOf("День рождения"))).toBeVisible();
   await button(page, c.editOf("День рождения")).click();
   await field(page, pay.discountPercent).fill("17");

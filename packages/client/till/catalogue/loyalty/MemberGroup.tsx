@@ -1,4 +1,5 @@
 import { useQueryClient } from "@tanstack/react-query";
+import { useState } from "react";
 import { View } from "react-native";
 import type { TillLoyaltyGroup } from "../../../core/api/tillSalesRules";
 import { putAnswer } from "../../../core/write/putAnswer";
@@ -25,11 +26,23 @@ export function MemberGroup({ ctx, memberId, groupId, groups }: MemberGroupProps
       readAgain(client, [loyaltyGroups]);
     },
   });
+  // It stays enabled to keep the focus; a press while the request runs sends nothing.
+  const [pressed, setPressed] = useState<string | null>(null);
+  const choose = (id: string | null) => {
+    setPressed(id);
+    send(id);
+  };
   return (
     <>
       <View role="radiogroup" aria-label={t.groups} style={kit.wrap}>
         {[{ id: null, name: t.noGroup }, ...groups].map(({ id, name }) => (
-          <Chip key={id} label={name} selected={id === groupId} disabled={pending} onPress={() => send(id)} />
+          <Chip
+            key={id}
+            label={name}
+            selected={id === groupId}
+            disabled={pending && id !== pressed}
+            onPress={() => choose(id)}
+          />
         ))}
       </View>
       <ProblemNote problem={error === null ? null : tillProblem(error)} c={ctx.c} />
