@@ -9,6 +9,7 @@ import { benchFrame } from "./bench/frame.mjs";
 import { benchPos } from "./bench/pos.mjs";
 import { benchReports } from "./bench/reports.mjs";
 import { benchSales } from "./bench/sales.mjs";
+import { benchSalesRules } from "./bench/salesRules.mjs";
 import { benchSignIn } from "./bench/signIn.mjs";
 import { benchStaff } from "./bench/staff.mjs";
 import { benchStock } from "./bench/stock.mjs";
@@ -31,6 +32,7 @@ const benches = Object.entries({
   stock: benchStock,
   dishes: benchDishes,
   sales: benchSales,
+  salesRules: benchSalesRules,
 });
 
 await main(async () => {

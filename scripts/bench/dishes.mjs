@@ -7,7 +7,7 @@ const DISHES = 400;
 const TRIES = 5;
 
 /** The first venue's menu, its dishes repeated under new names. The sandbox's own stays as it is for the other benches. */
-async function longMenu(route) {
+export async function longMenu(route) {
   const menu = await (await route.fetch()).json();
   const items = Array.from({ length: DISHES }, (_, index) => ({
     ...menu.items[index % menu.items.length],
