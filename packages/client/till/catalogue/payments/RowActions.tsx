@@ -1,5 +1,6 @@
+import { View } from "react-native";
 import type { TillTexts } from "../../core/copy/tillSetupCopy";
-import { LinkAction, type OpenForms, OpenLink } from "../../core/kit";
+import { kit, LinkAction, type OpenForms, OpenLink } from "../../core/kit";
 import type { Step } from "./orderedRows";
 import { moveTarget, type OrderedRow } from "./useOrderedList";
 
@@ -28,22 +29,24 @@ export function RowActions({ c, forms, name, row, index, count, busy, readOnly, 
         accessibilityLabel={c.editOf(row.name)}
         disabled={busy || readOnly}
       />
-      <LinkAction
-        ref={forms.focus.ref(moveTarget(row.id, -1))}
-        icon="chevron-up"
-        label={c.up}
-        accessibilityLabel={c.upOf(row.name)}
-        disabled={busy || index === 0}
-        onPress={() => onMove(-1)}
-      />
-      <LinkAction
-        ref={forms.focus.ref(moveTarget(row.id, 1))}
-        icon="chevron-down"
-        label={c.down}
-        accessibilityLabel={c.downOf(row.name)}
-        disabled={busy || index === count - 1}
-        onPress={() => onMove(1)}
-      />
+      <View style={kit.actions}>
+        <LinkAction
+          ref={forms.focus.ref(moveTarget(row.id, -1))}
+          icon="chevron-up"
+          label={c.up}
+          accessibilityLabel={c.upOf(row.name)}
+          disabled={busy || index === 0}
+          onPress={() => onMove(-1)}
+        />
+        <LinkAction
+          ref={forms.focus.ref(moveTarget(row.id, 1))}
+          icon="chevron-down"
+          label={c.down}
+          accessibilityLabel={c.downOf(row.name)}
+          disabled={busy || index === count - 1}
+          onPress={() => onMove(1)}
+        />
+      </View>
     </>
   );
 }
