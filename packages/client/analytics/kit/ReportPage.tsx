@@ -45,7 +45,7 @@ export function ReportPage<T extends object>(props: ReportPageProps<T & Partial<
       {stale ? (
         <StaleBand frame={frame} kind={stale} generatedAt={answer?.generated_at ?? query.dataUpdatedAt} retry={retry} />
       ) : null}
-      {closed ? null : period}
+      {closed && !(answer && "period" in answer) ? null : period}
       {body()}
     </View>
   );

@@ -2,6 +2,7 @@ import type { Page } from "@playwright/test";
 import { FIRST_PLACE, THIRD_PLACE } from "../../../sandbox/demoPlaces";
 import { PASSWORD } from "../sandbox";
 import { type BrowserSandbox, expect, expectSound, signIn, test } from "./fixture";
+import { holdAnswer } from "./holdAnswer";
 import { openFromHub } from "./venueSetup";
 
 const OWNER = "aliya@tamyz.example";
@@ -11,36 +12,6 @@ const INVITES = "/api/v1/b2b/team/invites";
 
 const sentTo = async (sandbox: BrowserSandbox, address: string) =>
   (await sandbox.requests()).filter(({ path, method }) => path === address && method !== "GET");
-
-function signal() {
-  let resolve = () => {};
-  const promise = new Promise<void>((given) => {
-    resolve = given;
-  });
-  return { promise, resolve };
-}
-
-/** The next call is done at once, but its answer comes only when the returned function is called. */
-async function holdAnswer(page: Page, address: string) {
-  const done = signal();
-  const released = signal();
-  const delivered = signal();
-  await page.route(
-    ({ pathname }) => pathname === address,
-    async (route) => {
-      const response = await route.fetch();
-      done.resolve();
-      await released.promise;
-      await route.fulfill({ response }).finally(delivered.resolve);
-    },
-    { times: 1 },
-  );
-  const release = () => {
-    released.resolve();
-    return delivered.promise;
-  };
-  return { done: done.promise, release };
-}
 
 async function search(page: Page, text: string) {
   await page.getByTestId("reports-find-input").fill(text);

@@ -3,6 +3,7 @@ import { selectionButton } from "../../../ui/a11y";
 import { colors, spacing, textStyle } from "../../../ui/tokens";
 import { useLayout } from "../../../ui/useLayout";
 import { tabular } from "../kit";
+import { useCramped } from "../useCramped";
 import { axisGroups, type BarPoint, barHeight, barScale, MOST_LABELLED } from "./barLayout";
 
 export type { BarPoint };
@@ -20,6 +21,7 @@ type BarsProps = {
 
 export function Bars({ points, chosen, onChoose, label, size = "chart", testID }: BarsProps) {
   const { sideNav } = useLayout();
+  const cramped = useCramped();
   const scale = barScale(points);
   const dense = points.length > MOST_LABELLED;
   // A quarter of a year on a phone: gaps of 2 would be wider than the bars.
@@ -27,7 +29,7 @@ export function Bars({ points, chosen, onChoose, label, size = "chart", testID }
   const gap = hair ? 1 : dense ? 2 : 4;
   const hasTop = points.some(({ top }) => top !== undefined);
   const hasAxis = points.some(({ axis }) => axis !== undefined);
-  const twoLines = points.length > 7 && points.some(({ axis }) => axis?.includes(" "));
+  const twoLines = (cramped || points.length > 7) && points.some(({ axis }) => axis?.includes(" "));
   return (
     <View>
       <View

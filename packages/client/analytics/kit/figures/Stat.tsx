@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     borderColor: "transparent",
     backgroundColor: colors.surfaceSecondary,
   },
-  roomy: { flexBasis: "45%", flexShrink: 1 },
+  roomy: { minWidth: 120, flexBasis: "45%", flexShrink: 1 },
   on: { borderColor: colors.accent, backgroundColor: colors.accentPale },
   value: { ...textStyle("heading", colors.ink, "700"), ...tabular },
   label: textStyle("tileLabel", colors.muted, "400"),

@@ -3,15 +3,17 @@ import { StyleSheet, Text, View } from "react-native";
 import { heading } from "../../../ui/a11y";
 import { spacing } from "../../../ui/tokens";
 import { kit } from "../kit";
+import { useCramped } from "../useCramped";
 import { HelpButton, type HelpTarget } from "./HelpButton";
 import { IconTile, type IconTileProps } from "./IconTile";
 
 type CardHeadProps = IconTileProps & { title: string; help?: HelpTarget; headingRef?: Ref<Text> };
 
 export function CardHead({ icon, art, title, help, headingRef }: CardHeadProps) {
+  const cramped = useCramped();
   return (
     <View style={styles.head}>
-      {icon || art ? <IconTile icon={icon} art={art} /> : null}
+      {(icon || art) && !cramped ? <IconTile icon={icon} art={art} /> : null}
       <Text ref={headingRef} {...heading(2)} style={[kit.answer, kit.grow]}>
         {title}
       </Text>

@@ -24,7 +24,7 @@ export function Line({ title, name, sub, value, right, first, rank, testID }: Li
           <Text style={styles.rankText}>{rank}</Text>
         </View>
       ) : null}
-      <View style={kit.grow}>
+      <View style={styles.text}>
         {name ?? <Text style={kit.body}>{title}</Text>}
         {sub ? <Text style={kit.meta}>{sub}</Text> : null}
       </View>
@@ -35,7 +35,18 @@ export function Line({ title, name, sub, value, right, first, rank, testID }: Li
 }
 
 const styles = StyleSheet.create({
-  line: { minHeight: 52, flexDirection: "row", alignItems: "center", gap: spacing.md, paddingVertical: spacing.sm },
+  line: {
+    minHeight: 52,
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    columnGap: spacing.md,
+    rowGap: spacing.xs,
+    paddingVertical: spacing.sm,
+    alignContent: "center",
+  },
+  // Rather than squeeze the name below this, what stands beside it goes under it.
+  text: { flexGrow: 1, flexShrink: 1, flexBasis: 110, minWidth: 0 },
   rank: {
     width: 28,
     height: 28,

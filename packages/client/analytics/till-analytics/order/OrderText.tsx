@@ -32,14 +32,15 @@ export function OrderText({ frame: { words, copy }, group, sending, onBack }: Or
               testID="analytics-order-whatsapp"
             />
             <QuietButton
+              onGrey
               label={texts.telegram}
               onPress={() => sending.openChat("telegram", group)}
               testID="analytics-order-telegram"
             />
           </>
         ) : null}
-        <QuietButton label={texts.share} onPress={() => sending.share(group)} testID="analytics-order-copy" />
-        <QuietButton label={copy.back} onPress={onBack} testID="analytics-order-back" />
+        <QuietButton onGrey label={texts.share} onPress={() => sending.share(group)} testID="analytics-order-copy" />
+        <QuietButton onGrey label={copy.back} onPress={onBack} testID="analytics-order-back" />
       </ButtonRow>
     </>
   );

@@ -1,6 +1,7 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useEffect, useRef } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { ButtonRow } from "../../../ui/buttons/ButtonRow";
+import { focusView } from "../../../ui/focus";
 import { colors, radii, spacing } from "../../../ui/tokens";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { kit } from "../../kit/kit";
@@ -28,6 +29,12 @@ type AskSheetProps = {
 export function AskSheet(props: AskSheetProps) {
   const { frame, title, question, confirm, doing, pending, done, failed, bare, onConfirm, onClose, testID } = props;
   const { words, copy } = frame;
+  const main = useRef<View>(null);
+  const ended = !pending && (done !== null || failed !== null);
+  // The button lost the focus while it was disabled.
+  useEffect(() => {
+    if (ended) focusView(main);
+  }, [ended]);
   const body = (
     <>
       {done ? (
@@ -46,16 +53,16 @@ export function AskSheet(props: AskSheetProps) {
           ) : null}
         </>
       )}
-      {/* The main button stays the same control throughout, and so keeps the focus. */}
       <ButtonRow busy={pending}>
         <MainButton
+          buttonRef={main}
           label={done ? words.done : pending ? doing : failed ? words.retry : confirm}
           disabled={pending}
           onPress={done ? onClose : onConfirm}
           testID={`${testID}-${done ? "ok" : "confirm"}`}
         />
         {done ? null : (
-          <QuietButton label={words.cancel} disabled={pending} onPress={onClose} testID={`${testID}-cancel`} />
+          <QuietButton onGrey label={words.cancel} disabled={pending} onPress={onClose} testID={`${testID}-cancel`} />
         )}
       </ButtonRow>
     </>

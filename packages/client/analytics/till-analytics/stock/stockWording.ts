@@ -1,5 +1,6 @@
 import type { Unit } from "../../../core/api/common";
 import type { StockLeft } from "../../../core/api/stockAnalytics";
+import { milliText } from "../../../core/format/numbers";
 import { amount } from "../../kit/formats";
 import type { AnalyticsFrame } from "../../kit/frame";
 import type { TagTone } from "../../kit/parts/Tag";
@@ -8,8 +9,11 @@ import { wordFor } from "../../kit/wordFor";
 type Wording = Pick<AnalyticsFrame, "words" | "locale">;
 
 /** "1,5 кг"; the number alone where the unit is not known. */
-export const quantity = ({ words, locale }: Wording, milli: number, unit: Unit | null | undefined): string =>
-  `${amount(milli, locale)} ${wordFor(words.units, unit)}`.trimEnd();
+export function quantity({ words, locale }: Wording, milli: number, unit: Unit | null | undefined): string {
+  const rounded = amount(milli, locale);
+  // Two grams of a spice are not "0 кг".
+  return `${rounded === "0" ? milliText(milli, locale) : rounded} ${wordFor(words.units, unit)}`.trimEnd();
+}
 
 /** The tag of how long a product lasts. */
 export function lasts({ words: { stock } }: Wording, left: Partial<StockLeft>): { text: string; tone: TagTone } {
