@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { FIRST_PLACE } from "../../../sandbox/demoPlaces";
 import { tillMenu } from "../../../sandbox/till/catalogue/tillMenu";
 import { dishId } from "../../../sandbox/venue/content/demoMenus";
-import { expect, expectSound, signIn, test, WIDTHS } from "./fixture";
+import { expect, expectSound, signIn, test } from "./fixture";
 
 const OWNER = "aliya@tamyz.example";
 const REPORTS = "/b2b/analytics";
@@ -24,10 +24,8 @@ async function backToReports(page: Page, tab: string) {
   await by(page, `tab-${tab}`).click();
 }
 
-test.beforeEach(({ sandbox }) => sandbox.act("features", { analytics: true }));
-
 test("the stock tab opens its three reports and takes the focus back", async ({ page }) => {
-  await page.setViewportSize(WIDTHS[1]);
+  await page.setViewportSize({ width: 800, height: 1100 });
   await signIn(page, OWNER, STOCK);
   await expect(by(page, "order-line")).toHaveText("4 продукта у 2 поставщиков");
   await expectSound(page);
@@ -46,7 +44,7 @@ test("the stock tab opens its three reports and takes the focus back", async ({ 
 
 test("a price set from the stock stands in the till's menu, which was read before", async ({ page, sandbox }) => {
   const row = page.getByTestId("till-dish").filter({ hasText: "Шашлык из баранины" });
-  await page.setViewportSize(WIDTHS[2]);
+  await page.setViewportSize({ width: 1280, height: 800 });
   await signIn(page, OWNER, "/b2b/till");
   await page.getByTestId("till-tab-menu").click();
   await expect(row).toContainText("3 400");
@@ -71,12 +69,26 @@ test("a price set from the stock stands in the till's menu, which was read befor
   await expect(row).toContainText("4 200");
 });
 
+test("a delivery raises the balance in the till's stock, which was read before", async ({ page }) => {
+  await signIn(page, OWNER, "/b2b/till");
+  await page.getByTestId("till-tab-stock").click();
+  await expect(page.getByText(/\b4,643/).first()).toBeVisible();
+  await backToReports(page, "stock");
+  for (const id of ["order-open", "order-arrived-1", "receive-confirm", "receive-ok", "sheet-close"]) {
+    await page.clock.runFor(500);
+    await by(page, id).click();
+  }
+  await page.goBack();
+  await page.getByTestId("till-tab-stock").click();
+  await expect(page.getByText(/38,643/).first()).toBeVisible();
+});
+
 test("a dish stopped on its card is stopped in the menu editor, which was read before", async ({ page }) => {
-  const onSale = page.getByTestId(`dish-${KEBAB}`).getByRole("switch");
+  const onSale = page.getByRole("switch", { name: "Сорпа с бараниной" });
   await signIn(page, OWNER, "/b2b/menu");
   await expect(onSale).toBeChecked();
   await backToReports(page, "stock");
-  await openCard(page, "Шашлык из баранины");
+  await openCard(page, "Сорпа с бараниной");
   await by(page, "dish-stop").click();
   await by(page, "stop-confirm").click();
   await expect(by(page, "dish-stopped")).toBeVisible();
@@ -87,7 +99,7 @@ test("a dish stopped on its card is stopped in the menu editor, which was read b
 });
 
 test("names lead from card to card, and the period goes along", async ({ page }) => {
-  await page.setViewportSize(WIDTHS[0]);
+  await page.setViewportSize({ width: 390, height: 844 });
   await signIn(page, OWNER, `${DISH}&${WEEK}`);
   await expect(by(page, "dish-sold")).toContainText("76 порций");
   await expect(by(page, "dish-peak")).toHaveText("Чаще всего с 19:00 до 22:00");

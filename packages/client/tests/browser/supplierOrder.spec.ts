@@ -28,8 +28,7 @@ function savedDocs(page: Page) {
   return ids;
 }
 
-test.beforeEach(async ({ page, sandbox }) => {
-  await sandbox.act("features", { analytics: true });
+test.beforeEach(async ({ page }) => {
   await page.addInitScript(() => {
     window.open = (url) => {
       sessionStorage.setItem("opened", String(url));
