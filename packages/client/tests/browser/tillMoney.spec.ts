@@ -1,3 +1,4 @@
+import type { Route } from "@playwright/test";
 import { FIRST_PLACE } from "../../../sandbox/demoPlaces";
 import { profitAndLoss } from "../../../sandbox/till/finance/figures";
 import { labourOf } from "../../../sandbox/till/staff/labourOf";
@@ -92,6 +93,26 @@ test("a bonus that arrived without an answer is shown once it is given up, and i
   }
   const bonuses = labourOf(sandbox.world, FIRST_PLACE).adjustments.filter(({ amount_minor }) => amount_minor < 500_000);
   expect(bonuses.map(({ reason }) => reason)).toEqual(["Правка", "Отмена", "Форма", "Период"]);
+});
+
+test("a bonus that lands while another half of the month is being read shows in it", async ({ page }) => {
+  const { press, choose, fill, card } = await openTill(page, "pay");
+  await press(pay.addAdjustmentFor(NAME));
+  await fill({ [pay.amount]: "3000", Причина: "За банкет" });
+  const store = await hold(page, `**${TILL}/pay/adjustments`);
+  const saved = page.waitForResponse(`**${TILL}/pay/adjustments`);
+  // The sheet is summed before the bonus is stored, and arrives after it.
+  const overtaken = async (route: Route) => {
+    const response = await route.fetch();
+    store();
+    await (await saved).finished();
+    await expect(page.getByRole("tabpanel")).toContainText("16.03.2026–31.03.2026");
+    await route.fulfill({ response });
+  };
+  await page.route(`**${TILL}/pay?*`, overtaken, { times: 1 });
+  await press("Сохранить");
+  await choose("16–31");
+  await expect(card(NAME)).toContainText("Премия 3 000 ₸");
 });
 
 test("profit and balances follow an opening balance, an expense and a transfer", async ({ page, sandbox }) => {

@@ -1,7 +1,8 @@
+import { View } from "react-native";
 import type { TillPayAdjustment } from "../../../core/api/tillStaff";
 import { createRequestId } from "../../../core/http/requestIdentity";
 import type { TabProps } from "../../core/context";
-import { CheckRow, ChipChoice, Group, Note, RadioRow } from "../../core/kit";
+import { CheckRow, ChipChoice, Group, kit, Note, RadioRow } from "../../core/kit";
 import { dayText } from "../../core/tillTime";
 import { keysOf } from "../../core/useTillRead";
 import { almatyToday, type Days, todayOrFirst } from "../sheet/days";
@@ -70,12 +71,14 @@ export function AdjustmentForm({ ctx, forms, name, payee, days }: TabProps & For
         </Group>
       )}
       {draft.kind === "deduction" && needsConsent(draft.ground) ? (
-        <CheckRow
-          label={t.consent}
-          checked={draft.consent}
-          disabled={!editable}
-          onPress={() => change({ consent: !draft.consent })}
-        />
+        <View style={kit.item}>
+          <CheckRow
+            label={t.consent}
+            checked={draft.consent}
+            disabled={!editable}
+            onPress={() => change({ consent: !draft.consent })}
+          />
+        </View>
       ) : null}
       <FieldRow>
         <FigureField

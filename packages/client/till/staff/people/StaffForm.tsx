@@ -1,9 +1,10 @@
 import { useState } from "react";
+import { View } from "react-native";
 import type { TillStaffMember, TillStaffUpdate } from "../../../core/api/tillStaff";
 import { createRequestId } from "../../../core/http/requestIdentity";
 import { createTillStaff, updateTillStaff } from "../../core/client";
 import type { TabProps } from "../../core/context";
-import { CheckRow, FieldNote, Group, Note, OpenForm, RadioRow, TextField, useFrozenSubmit } from "../../core/kit";
+import { CheckRow, FieldNote, Group, kit, Note, OpenForm, RadioRow, TextField, useFrozenSubmit } from "../../core/kit";
 import { staffRoles } from "../../core/tillConstants";
 import { NAME_LENGTH } from "../../core/tillFormats";
 import { keysOf } from "../../core/useTillRead";
@@ -75,25 +76,29 @@ export function StaffForm({ ctx, forms, name, person }: TabProps & FormPlace & {
           />
         ))}
       </Group>
-      {person ? (
-        <CheckRow
-          label={t.working}
-          checked={draft.active}
-          disabled={locked}
-          onPress={() => change({ active: !draft.active })}
-        />
+      {person || offered ? (
+        <View style={kit.item}>
+          {person ? (
+            <CheckRow
+              label={t.working}
+              checked={draft.active}
+              disabled={locked}
+              onPress={() => change({ active: !draft.active })}
+            />
+          ) : null}
+          {person?.active && !draft.active ? <Note tone="warn">{t.offNote}</Note> : null}
+          {offered ? (
+            <CheckRow
+              label={t.training}
+              checked={training}
+              disabled={locked}
+              onPress={() => change({ training: !training })}
+            />
+          ) : null}
+          {training ? <Note>{t.trainingHint}</Note> : null}
+          {person?.training && !training ? <Note tone="warn">{t.trainingOffNote}</Note> : null}
+        </View>
       ) : null}
-      {person?.active && !draft.active ? <Note tone="warn">{t.offNote}</Note> : null}
-      {offered ? (
-        <CheckRow
-          label={t.training}
-          checked={training}
-          disabled={locked}
-          onPress={() => change({ training: !training })}
-        />
-      ) : null}
-      {training ? <Note>{t.trainingHint}</Note> : null}
-      {person?.training && !training ? <Note tone="warn">{t.trainingOffNote}</Note> : null}
     </OpenForm>
   );
 }

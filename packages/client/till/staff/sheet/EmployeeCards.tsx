@@ -5,7 +5,7 @@ import { Card, kit, Note, type OpenForms } from "../../core/kit";
 import { labelOf } from "../../core/tillFormats";
 import { sheetCopy } from "./sheetCopy";
 
-const FIRST_SCREENFUL = 3;
+const FIRST_SCREENFUL = 2; // with a full week, one card nearly fills a phone
 
 /** The name of an employee's form. It begins with their id, by which their card is found. */
 export const formName = (staffId: string, ...what: string[]) => [staffId, ...what].join(":");

@@ -1,9 +1,12 @@
 import { useQueryClient } from "@tanstack/react-query";
-import { readAgain } from "../../../core/write/useWrite";
 
-/** For writes whose answers aren't read: all periods of these keys are read again instead. */
+/** After a write, all periods below these keys are read again. */
 export function useRenewal(touches: string[][]) {
   const client = useQueryClient();
-  const refresh = () => readAgain(client, touches);
+  const refresh = () => {
+    // A period's first read would go on otherwise, and bring the figures from before the write.
+    for (const queryKey of touches)
+      client.cancelQueries({ queryKey }).then(() => client.invalidateQueries({ queryKey }));
+  };
   return { touches, onSuccess: refresh, refresh };
 }
