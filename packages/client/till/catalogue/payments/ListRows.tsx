@@ -21,15 +21,8 @@ type ListRowsProps<R extends OrderedRow> = TabProps & {
 
 /** The rows of the methods or the discounts, their open form, and the link that adds one. */
 export function ListRows<R extends OrderedRow>(props: ListRowsProps<R>) {
-  const { ctx, list, kind, creating = false, offLabel, addLabel, line, form } = props;
+  const { ctx, forms, list, kind, creating = false, offLabel, addLabel, line, form } = props;
   const { c } = ctx;
-  const forms: OpenForms = {
-    ...props.forms,
-    show: (name) => {
-      list.clearProblem();
-      props.forms.show(name);
-    },
-  };
   const busy = list.moving || creating || forms.locked;
   const adding = `${kind}:+`;
   return (
@@ -59,6 +52,7 @@ export function ListRows<R extends OrderedRow>(props: ListRowsProps<R>) {
                 count={list.rows.length}
                 busy={busy}
                 readOnly={Boolean(row.network_id) && !list.sharedEditable}
+                onEdit={list.clearProblem}
                 onMove={(step) => list.move(row.id, step)}
               />
             }
@@ -77,7 +71,7 @@ export function ListRows<R extends OrderedRow>(props: ListRowsProps<R>) {
       {list.moving ? <Note live>{c.pay.ordering}</Note> : null}
       <ProblemNote problem={list.problem} c={c} onRefresh={list.refresh} />
       {forms.open === adding ? form(adding, null) : null}
-      <OpenLink forms={forms} name={adding} icon="plus" label={addLabel} disabled={busy} />
+      <OpenLink forms={forms} name={adding} icon="plus" label={addLabel} disabled={busy} onOpen={list.clearProblem} />
     </>
   );
 }

@@ -15,10 +15,11 @@ type RowActionsProps = {
   busy: boolean;
   /** each place orders its own list, so the row still moves */
   readOnly: boolean;
+  onEdit: () => void;
   onMove: (step: Step) => void;
 };
 
-export function RowActions({ c, forms, name, row, index, count, busy, readOnly, onMove }: RowActionsProps) {
+export function RowActions({ c, forms, name, row, index, count, busy, readOnly, onEdit, onMove }: RowActionsProps) {
   return (
     <>
       <OpenLink
@@ -28,6 +29,7 @@ export function RowActions({ c, forms, name, row, index, count, busy, readOnly, 
         label={c.edit}
         accessibilityLabel={c.editOf(row.name)}
         disabled={busy || readOnly}
+        onOpen={onEdit}
       />
       <View style={kit.actions}>
         <LinkAction

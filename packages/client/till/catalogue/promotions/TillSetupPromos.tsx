@@ -5,7 +5,7 @@ import type { TillPromotion } from "../../../core/api/tillSalesRules";
 import { readAgain } from "../../../core/write/useWrite";
 import { getTillPromotions } from "../../core/client";
 import type { EditingTabProps, TabProps } from "../../core/context";
-import { Card, kit, ListItem, Loaded, Note, type OpenForms, OpenLink, Tag, useOpenForms } from "../../core/kit";
+import { Card, kit, ListItem, Loaded, Note, OpenLink, Tag, useOpenForms } from "../../core/kit";
 import { withRecord } from "../../core/tillLists";
 import { changeCached, keysOf, useTillRead } from "../../core/useTillRead";
 import { useMenu } from "../menu/useMenu";
@@ -24,14 +24,7 @@ export function TillSetupPromos({ ctx, report }: EditingTabProps) {
   const read = useTillRead(ctx, queryKey, getTillPromotions);
   const dishes = useMenu(ctx).data?.items;
   const [saved, setSaved] = useState(false);
-  const tabForms = useOpenForms(report);
-  const forms: OpenForms = {
-    ...tabForms,
-    show: (name) => {
-      setSaved(false);
-      tabForms.show(name);
-    },
-  };
+  const forms = useOpenForms(report);
 
   const promotions = read.data?.promotions ?? [];
   const editable = read.data?.shared_editable === true;
@@ -90,6 +83,7 @@ export function TillSetupPromos({ ctx, report }: EditingTabProps) {
                       label={c.edit}
                       accessibilityLabel={c.editOf(promo.name)}
                       disabled={Boolean(promo.network_id) && !editable}
+                      onOpen={() => setSaved(false)}
                     />
                   }
                 >
@@ -99,7 +93,7 @@ export function TillSetupPromos({ ctx, report }: EditingTabProps) {
               );
             })}
             {form(NEW, null)}
-            <OpenLink forms={forms} name={NEW} icon="plus" label={t.add} />
+            <OpenLink forms={forms} name={NEW} icon="plus" label={t.add} onOpen={() => setSaved(false)} />
           </Card>
         </View>
       )}
