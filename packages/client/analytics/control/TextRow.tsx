@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import type { ReactNode, Ref } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { FocusPressable } from "../../ui/buttons/press";
 import { AppIcon } from "../../ui/icons/AppIcon";
@@ -13,13 +13,15 @@ type Props = {
   onPress: () => void;
   action?: ReactNode;
   testID?: string;
+  rowRef?: Ref<View>;
 };
 
 /** A pressable row inside a card; unlike the kit's row it has no picture. */
-export function TextRow({ title, sub, said, first, onPress, action, testID }: Props) {
+export function TextRow({ title, sub, said, first, onPress, action, testID, rowRef }: Props) {
   return (
     <View style={[styles.row, !first && styles.ruled]}>
       <FocusPressable
+        ref={rowRef}
         accessibilityRole="button"
         accessibilityLabel={said ?? `${title}. ${sub}`}
         onPress={onPress}

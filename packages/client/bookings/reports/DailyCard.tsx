@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
-import type { VenueReport } from "../../core/api/reports";
+import type { VenueReportDay } from "../../core/api/reports";
 import { dayText } from "../../core/time/almaty";
 import { selectionButton } from "../../ui/a11y";
 import { FocusPressable } from "../../ui/buttons/press";
@@ -21,7 +21,7 @@ const SERIES = [
 ] as const;
 const TRACK = 100;
 
-type DailyCardProps = { daily: VenueReport["daily"]; copy: ReportCopy; partial: boolean };
+type DailyCardProps = { daily: VenueReportDay[]; copy: ReportCopy; partial: boolean };
 
 export function DailyCard({ daily, copy, partial }: DailyCardProps) {
   const [series, setSeries] = useState<Series>("bookings");

@@ -1,4 +1,4 @@
-import type { RequestsCounts, VenueReport } from "../../core/api/reports";
+import type { RequestsCounts, VenueReport, VenueReportDay } from "../../core/api/reports";
 import { round } from "../../core/format/numbers";
 import type { Locale } from "../../core/i18n/locale";
 import { dayText, formatServingTime } from "../../core/time/almaty";
@@ -42,7 +42,7 @@ export const statusShare = (count: number, bookings: number): string =>
   bookings ? `${round((count / bookings) * 100, "up")}%` : "—";
 
 /** Null: the day was not counted. */
-export const dayValue = (day: VenueReport["daily"][number], series: Series): number | null =>
+export const dayValue = (day: VenueReportDay, series: Series): number | null =>
   series === "choices" ? day.solo_choices + day.group_choices : (day[series] ?? null);
 
 export const isComparable = (interest: Measured, days: number): boolean =>

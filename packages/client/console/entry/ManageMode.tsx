@@ -5,9 +5,10 @@ import { BusyRow } from "../../ui/loading/BusyRow";
 import { Failure } from "../../ui/loading/Failure";
 import { Kept } from "../../ui/loading/Kept";
 import { PageScroll } from "../../ui/PageScroll";
+import { PageTitle } from "../../ui/text/PageTitle";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
 import { manageCopy } from "../copy/manageCopy";
-import { Body, Notice } from "../kit";
+import { Notice } from "../kit";
 import { passkeysSupported } from "../passkey/passkey";
 import { Enrollment } from "./Enrollment";
 import { Opening } from "./Opening";
@@ -15,7 +16,7 @@ import { OpenMode } from "./OpenMode";
 import { StatusFailure } from "./StatusFailure";
 import { useMode } from "./useMode";
 
-export function ManageMode({ venue, lead }: { venue: VorodazeVenue; lead: string | null }) {
+export function ManageMode({ venue }: { venue: VorodazeVenue }) {
   const { token, managerId: adminId } = venue;
   const { locale } = useI18n();
   const copy = manageCopy[locale];
@@ -72,7 +73,7 @@ export function ManageMode({ venue, lead }: { venue: VorodazeVenue; lead: string
 
   return (
     <PageScroll>
-      {lead ? <Body muted>{lead}</Body> : null}
+      <PageTitle title={copy.title} lead={copy.subtitle} />
       {notice?.kind === "keyAdded" ? <Notice text={copy.keyAdded(notice.name)} tone="success" /> : null}
       {notice?.kind === "closed" ? <Notice text={copy.closed} tone="error" /> : null}
       <Kept data={status.data} front={front}>

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { selectionButton } from "../../ui/a11y";
 import { FocusPressable } from "../../ui/buttons/press";
@@ -16,9 +16,16 @@ export function TabStrip({ tabs, chosen, choose }: TabStripProps) {
   const [scrolled, setScrolled] = useState(0);
   // The window's edge may fall between two tabs, and then nothing else tells that there are more.
   const more = shown > 0 && whole - shown - scrolled > spacing.md;
+  const strip = useRef<ScrollView>(null);
+  const middles = useRef(new Map<ModeTab, number>());
+  const press = (tab: ModeTab) => {
+    choose(tab);
+    strip.current?.scrollTo({ x: (middles.current.get(tab) ?? 0) - shown / 2, animated: false });
+  };
   return (
     <View style={styles.strip}>
       <ScrollView
+        ref={strip}
         horizontal
         role="group"
         aria-label={copy.sectionsLabel}
@@ -31,7 +38,8 @@ export function TabStrip({ tabs, chosen, choose }: TabStripProps) {
           <FocusPressable
             key={tab}
             {...selectionButton(tab === chosen)}
-            onPress={() => choose(tab)}
+            onLayout={({ nativeEvent: { layout } }) => middles.current.set(tab, layout.x + layout.width / 2)}
+            onPress={() => press(tab)}
             style={styles.tab}
             testID={`manage-tab-${tab}`}
           >

@@ -124,7 +124,7 @@ const ru: ReviewTexts = {
 
   kinds: { review: "Отзыв", edit: "Изменённый отзыв", reply: "Ответ ресторана" },
   guest: "Гость",
-  replyTo: (name) => `На отзыв, автор: ${name}`,
+  replyTo: (name) => `В ответ на отзыв: ${name}`,
   author: (name, ways, count) => `Автор: ${name} · вход: ${ways} · отзывов: ${count}`,
   ways: { apple: "Apple", google: "Google", telegram: "Telegram", password: "Email" },
   noWays: "без сохранённого профиля",

@@ -18,6 +18,14 @@ export type VenueInterestCounts = Record<
   "impressions" | "place_opened" | "menu" | "saved" | "cart" | "booking_form" | "route" | "call",
   number
 > & { impressions_promoted?: number };
+export type VenueReportDay = {
+  date: Day;
+  bookings: number;
+  solo_choices: number;
+  group_choices: number;
+  likes: number;
+  impressions?: number | null;
+};
 export type VenueReport = {
   start_date: Day;
   end_date: Day; // full days, without today
@@ -27,14 +35,7 @@ export type VenueReport = {
   timezone: string;
   current: VenueReportCounts;
   previous: VenueReportCounts;
-  daily: {
-    date: Day;
-    bookings: number;
-    solo_choices: number;
-    group_choices: number;
-    likes: number;
-    impressions?: number | null;
-  }[];
+  daily: VenueReportDay[];
   interest?: {
     measured_days: number;
     measured_since: Day | null;

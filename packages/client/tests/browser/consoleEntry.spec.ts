@@ -1,4 +1,5 @@
 import { manageCopy } from "../../console/copy/manageCopy";
+import { PASSWORD } from "../sandbox";
 import {
   addAuthenticator,
   beginEnrollment,
@@ -66,6 +67,9 @@ test("the staff enrol, open the mode, reload, idle out, open again and leave", a
     .click();
   await expect(page.getByTestId("manage-content-note")).toHaveValue("");
   expect(await lists()).toBe(before + 1);
+  await sandbox.fault({ path: `${MANAGE}/session`, method: "DELETE", times: 1, status: 500 });
+  await page.getByTestId("manage-leave").click();
+  await expect(page.getByRole("alert")).toHaveText(ru.errors.failed);
   await page.getByTestId("manage-leave").click();
   await expect(page.getByTestId("manage-opening")).toBeVisible();
   await expect(page.getByRole("alert")).toBeHidden();
@@ -135,6 +139,30 @@ test("a session that the backend has ended closes the mode; an ended sign-in lea
   await page.getByRole("button", { name: ru.retry }).click();
   await expect(page.getByLabel("Email")).toBeVisible();
   await expect(page).toHaveURL(/\/login$/);
+});
+
+test("a passkey that answers when another account has signed in confirms nothing", async ({ page, sandbox }) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await openConsole(page, "campaigns");
+  await page.evaluate(() => {
+    const get = navigator.credentials.get.bind(navigator.credentials);
+    navigator.credentials.get = async (options) => {
+      const credential = await get(options);
+      await new Promise((touched) => Object.assign(window, { touched }));
+      return credential;
+    };
+  });
+  await page.getByTestId(/^manage-campaign-activate-/).click();
+  await page.getByRole("button", { name: ru.confirmWithKey }).click();
+  await page.waitForFunction("window.touched !== undefined");
+  await page.getByRole("button", { name: "Выйти", exact: true }).click();
+  await page.getByLabel("Email").fill("dana@tamyz.example");
+  await page.getByLabel("Пароль", { exact: true }).fill(PASSWORD);
+  await page.keyboard.press("Enter");
+  await expect(page).toHaveURL(/\/b2b\/bookings/);
+  await page.evaluate("touched()");
+  await expectSound(page);
+  expect(await sentTo(sandbox, "/activate")).toEqual([]);
 });
 
 const PLAIN = [

@@ -286,6 +286,12 @@ test("a till is looked into, its journal paged and filtered, and a guest taken o
   await expect(page.getByTestId("manage-till-devices")).toContainText("Старый планшет");
   await expect(page.getByTestId("manage-till-loyalty")).toContainText("Участников: 3");
   const entries = page.getByTestId(/^manage-till-entry-/);
+  await expect(entries).toHaveCount(50);
+  await sandbox.fault({ path: `${MANAGE}/till/places/${placeId(1)}/journal`, times: 1, status: 500 });
+  await page.getByTestId("manage-till-journal-more").click();
+  await expect(entries.first()).toBeHidden();
+  await page.getByTestId("manage-till-journal").getByRole("button", { name: "Повторить" }).click();
+  await expect(entries.first()).toBeVisible();
   await page.getByTestId("manage-till-journal-more").click();
   await expect(entries).toHaveCount(100);
   await page.getByTestId("manage-till-journal-filter").click();

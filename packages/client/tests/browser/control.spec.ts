@@ -96,11 +96,14 @@ test("a mark takes a finding out of the feed, and the marked list brings it back
   await signIn(page, OWNER, FEED);
   await page.getByTestId("control-day-2026-03-14").click();
   const before = await page.getByTestId("control-week").innerText();
-  await page
+  const card = page
     .getByTestId("control-findings")
     .getByTestId(/^control-open-/)
-    .first()
-    .click();
+    .first();
+  await card.click();
+  await page.getByTestId("analytics-back").click();
+  await expect(card).toBeFocused();
+  await card.click();
   await page.getByTestId("control-check").click();
   await expect(page.getByTestId("control-checked")).toHaveText("Проверено 18 марта · Алия Сеитова");
   await expectSound(page);
@@ -114,6 +117,7 @@ test("a mark takes a finding out of the feed, and the marked list brings it back
   await expect(page.getByTestId("control-marked-none")).toBeVisible();
   await page.getByTestId("analytics-back").click();
   await expect(page.getByTestId("control-week")).toHaveText(before);
+  await expect(page.getByTestId("control-day-2026-03-14")).toBeChecked();
 });
 
 test("one mark or undo runs at a time, and a failure is told only while it is true", async ({ page, sandbox }) => {
@@ -176,10 +180,15 @@ test("Control is locked for a manager, waits for the staff-data terms, and misse
   await expect(page.getByTestId("control-role")).toBeVisible();
   await expect(page.getByTestId("analytics-tab-control")).toHaveAccessibleName("Контроль, открывает владелец");
 
-  staffOf(sandbox.world, FIRST_PLACE).terms.accepted = null;
+  const { terms } = staffOf(sandbox.world, FIRST_PLACE);
+  const { accepted } = terms;
+  terms.accepted = null;
   await signIn(page, OWNER, `${FEED}&view=finding&id=gone`);
   await expect(page.getByTestId("control-missing")).toBeVisible();
   await page.getByTestId("analytics-back").click();
   await page.getByTestId("control-open-till").click();
   await expect(page).toHaveURL(/\/b2b\/till/);
+  terms.accepted = accepted;
+  await page.goBack();
+  await expect(page.getByTestId("control-switch")).toBeVisible();
 });

@@ -193,3 +193,27 @@ test("an invitation whose answer was lost is sent again under its key and gives 
   await expectSound(page);
   expect(new Set((await sentTo(sandbox, INVITES)).map(({ headers }) => headers["idempotency-key"])).size).toBe(1);
 });
+
+test("the period form makes the file of the days on the sales tab", async ({ page, sandbox }) => {
+  await signIn(page, OWNER, `${REPORTS}&tab=sales&from=2026-03-03&to=2026-03-12`);
+  await expect(page.getByTestId("analytics-period")).toBeVisible();
+  await page.getByTestId("reports-send").click();
+  await page.getByTestId("reports-send-period").click();
+  await expect(page.getByTestId("reports-file-sheet")).toContainText("Период: с 3 по 12 марта");
+  await expect(page.getByTestId("reports-file-sheet")).not.toContainText(/месяц/i);
+  await page.getByTestId("reports-file-make").click();
+  await expect(page.getByTestId("reports-file-state")).toContainText("Файл готов");
+  expect((await sentTo(sandbox, `${API}/exports`)).map(({ body }) => JSON.parse(body))).toEqual([
+    { first_day: "2026-03-03", last_day: "2026-03-12", lang: "ru" },
+  ]);
+});
+
+test("a refused report names the role, and an ended sign-in leads to the sign-in page", async ({ page, sandbox }) => {
+  await sandbox.fault({ path: `${API}/guests`, times: 1, status: 403 });
+  await signIn(page, OWNER, REPORTS);
+  await expect(page.getByTestId("vorodaze-role-refusal")).toBeVisible();
+  await sandbox.fault({ path: `${API}/sections`, times: 1, status: 401 });
+  await page.reload();
+  await page.getByTestId("analytics-error").getByRole("button", { name: "Войти" }).click();
+  await expect(page).toHaveURL(/\/login/);
+});

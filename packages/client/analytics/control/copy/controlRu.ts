@@ -32,7 +32,7 @@ export const controlRu: typeof controlEn = {
     payment_cancelled: "Отмена оплаты",
     refund: "Возврат",
     cash_difference: "Наличные не сошлись",
-    cash_out: "Наличные из кассы",
+    cash_out: "Изъятие наличных",
     external: "Оплачено на другой кассе",
     waiter_changed: "Замена официанта",
     tip_cancelled: "Отмена чаевых",
@@ -59,7 +59,7 @@ export const controlRu: typeof controlEn = {
   },
   limit: {
     kitchen_cancel: (amount) => `Порог: от ${amount} за одну отмену`,
-    order_voided: (amount, minutes) => `Порог: внесено от ${amount} и стол открыт от ${minutes} мин`,
+    order_voided: (amount, minutes) => `Порог: заказ от ${amount} и стол открыт от ${minutes} мин`,
     unpaid: (amount) => `Порог: чек от ${amount}`,
     discount: (amount, percent) => `Порог: скидка от ${percent} % и от ${amount}`,
     precheck_less: (amount) => `Порог: разница от ${amount}`,
@@ -75,7 +75,7 @@ export const controlRu: typeof controlEn = {
     kitchen_cancel: (amount) =>
       `Отмена после кухни попадает в ленту, если за один раз отменили на ${amount} и больше: количество по цене блюда с добавками.`,
     order_voided: (amount, minutes) =>
-      `Удалённый заказ попадает в ленту, если в него внесли на ${amount} и больше, а стол был открыт ${minutes} мин и дольше. Заказы, удалённые закрытием смены, не считаются.`,
+      `Удалённый заказ попадает в ленту, если в него внесли блюд на ${amount} и больше, а стол был открыт ${minutes} мин и дольше. Заказы, удалённые закрытием смены, не считаются.`,
     unpaid: (amount) => `Чек без оплаты попадает в ленту, если он на ${amount} и больше.`,
     discount: (amount, percent) =>
       `Скидка из списка заведения попадает в ленту, если она от ${percent} % и от ${amount} на один чек. Акции и скидки по «Карте гостя» не считаются.`,
@@ -96,7 +96,7 @@ export const controlRu: typeof controlEn = {
   what: {
     kitchen_cancel: ({ n, dishes, sum }) =>
       `После отправки на кухню отменили ${dishCount(n)}${dishes ? ` («${dishes}»)` : ""} на ${sum}.`,
-    order_voided: ({ sum, n }) => `Заказ удалили целиком: в нём было на ${sum}, стол был открыт ${n} мин.`,
+    order_voided: ({ sum, n }) => `Заказ удалили целиком: в нём было блюд на ${sum}, стол был открыт ${n} мин.`,
     unpaid: ({ sum }) => `Чек на ${sum} закрыли без оплаты.`,
     discount: ({ discount = "", pct = "", sum }) => `На чек поставили скидку «${discount}», ${pct} %: ${sum}.`,
     precheck_less: ({ sum, printed = "", paid = "" }) =>
@@ -142,7 +142,7 @@ export const controlRu: typeof controlEn = {
   },
   person: {
     pressed: (name) => `Под PIN: ${name}`,
-    approved: (name) => `Подтверждено PIN менеджера: ${name}`,
+    approved: (name) => `Подтверждено PIN-кодом менеджера: ${name}`,
     waiter: (name) => `Официант заказа: ${name}`,
     from: (name) => `Официант до замены: ${name}`,
     to: (name) => `Официант после замены: ${name}`,
@@ -179,7 +179,7 @@ export const controlRu: typeof controlEn = {
     off: "В этот день «Контроль» был выключен: операции не считались.",
     rowFound: (n, amount) => `${ruFound(n)} на ${amount}`,
     payments:
-      "Оплата идёт через другую кассу: возвраты, отмены оплаты, «Оплачено на другой кассе» и наличные из кассы не проверяются.",
+      "Оплата идёт через другую кассу: возвраты, отмены оплаты, «Оплачено на другой кассе» и изъятия наличных не проверяются.",
     marked: (n) => `Отмечено вами: ${n}`,
     markedSub: "Отметку «Проверено» можно снять здесь",
     switchedOn: (name, day) => `«Контроль» включён: ${name}, ${date(day)}`,
@@ -195,7 +195,7 @@ export const controlRu: typeof controlEn = {
     trail: { order: "Чек", shift: "Смена" },
     whyTail: "Это подсчёт по журналу кассы, а не чьё-то мнение. Касса знает PIN, а не человека.",
     check: "Проверено",
-    undo: "Вернуть",
+    undo: "Вернуть в ленту",
     checkedOn: (day, by) => `Проверено ${date(day)}${by ? ` · ${by}` : ""}`,
     honest: "Находка — не обвинение, а повод открыть чек и спросить.",
     ownerOnly: "Отметить может только владелец.",
@@ -283,7 +283,7 @@ export const controlRu: typeof controlEn = {
   },
   manager: {
     title: "Этот раздел открывает владелец",
-    text: "Здесь находки о сотрудниках, в том числе операции, подтверждённые PIN менеджера. Раздел видит владелец ресторана.",
+    text: "Здесь находки о сотрудниках, в том числе операции, подтверждённые PIN-кодом менеджера. Раздел видит владелец ресторана.",
     tab: "открывает владелец",
   },
   home: {

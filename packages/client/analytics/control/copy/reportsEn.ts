@@ -143,6 +143,7 @@ export const reportsEn = {
   file: {
     title: "A month for the accountant",
     lead: "The whole month in one file. Send it to the accountant yourself: by email, WhatsApp or Telegram.",
+    periodLead: "The whole period in one file. Send it to the accountant yourself: by email, WhatsApp or Telegram.",
     month: "Month",
     thisMonth: (day: string) => `${month(day)}, up to ${dayMonthLabel(day, "en")}`,
     lastMonth: month,

@@ -49,11 +49,11 @@ export const reportsKk: typeof reportsEn = {
     closedRole: "Бұл бөлімнің сандары сізге қолжетімсіз.",
     open: {
       check: "Чекті ашу",
-      dish: "Тағамдарды ашу",
+      dish: "Тағам карточкасын ашу",
       category: "Тағамдарды ашу",
-      product: "Өнімдерді ашу",
-      waiter: "Даяшыларды ашу",
-      supplier: "Жеткізушілерді ашу",
+      product: "Өнім карточкасын ашу",
+      waiter: "Даяшы карточкасын ашу",
+      supplier: "Жеткізуші карточкасын ашу",
       period: "Сатылымды ашу",
       screen: "Ашу",
     },
@@ -136,6 +136,7 @@ export const reportsKk: typeof reportsEn = {
   file: {
     title: "Бухгалтерге бір ай",
     lead: "Бүкіл ай бір файлда. Оны бухгалтерге өзіңіз жіберіңіз: поштамен, WhatsApp немесе Telegram арқылы.",
+    periodLead: "Бүкіл кезең бір файлда. Оны бухгалтерге өзіңіз жіберіңіз: поштамен, WhatsApp немесе Telegram арқылы.",
     month: "Ай",
     thisMonth: (day) => `${month(day)}, ${dayMonthLabel(day, "kk", "dative")} дейін`,
     lastMonth: month,

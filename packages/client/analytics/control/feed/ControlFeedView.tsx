@@ -1,5 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
 import { View } from "react-native";
+import type { AnalyticsAccess } from "../../../core/api/analytics";
 import type { Day } from "../../../core/api/common";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { kit } from "../../kit/kit";
@@ -25,14 +26,13 @@ export function ControlFeedView({ frame, day, onOpen, onDay }: Props) {
     queryKey: controlKeys.feed(managerId, place.id, day),
     queryFn: ({ signal }) => getControlFeed(place.id, token, day, signal),
     retry: false,
+    // The owner may be back from accepting them in the till.
+    refetchOnMount: ({ state }) => (state.data?.switch?.state === "staff_terms" ? "always" : true),
     refetchInterval: ({ state }) => (refused(state.error) ? false : POLL_MS),
   });
   const feed = query.data;
   if (!feed) return <Waiting frame={frame} query={query} label={copy.feed.loading} />;
-  if (!feed.access?.open) {
-    if (feed.access?.reason === "role") return <ControlRoleBlock frame={frame} />;
-    return <ClosedBlock frame={frame} section="control" access={feed.access} />;
-  }
+  if (!feed.access?.open) return <ControlClosed frame={frame} access={feed.access} />;
   if (feed.switch?.state !== "on") return <SwitchStep frame={frame} state={feed.switch} />;
 
   const stale = staleOf(query);
@@ -42,4 +42,9 @@ export function ControlFeedView({ frame, day, onOpen, onDay }: Props) {
       <Feed frame={frame} copy={copy} feed={feed} onOpen={onOpen} onDay={onDay} />
     </View>
   );
+}
+
+function ControlClosed({ frame, access }: { frame: AnalyticsFrame; access: AnalyticsAccess }) {
+  if (access?.reason === "role") return <ControlRoleBlock frame={frame} />;
+  return <ClosedBlock frame={frame} section="control" access={access} />;
 }

@@ -11,6 +11,7 @@ import { kit } from "../../kit/kit";
 import { Card } from "../../kit/parts/Card";
 import { CardHead } from "../../kit/parts/CardHead";
 import { weekdayOf } from "../../kit/period/periods";
+import { useOpener } from "../../kit/useOpener";
 import type { OpenControl } from "../controlView";
 import type { ControlCopy } from "../copy/controlCopy";
 import { TextRow } from "../TextRow";
@@ -18,7 +19,7 @@ import { DayCard } from "./DayCard";
 import { DayFindings } from "./DayFindings";
 import { FeedFoot } from "./FeedFoot";
 import { dayStateText, shownDay } from "./feedRules";
-import { useChosenDay } from "./useChosenDay";
+import { openerKey, useChosenDay } from "./useChosenDay";
 
 /** In a narrower window the day card leaves the findings no room beside it. */
 const SIDE_BY_SIDE_FROM = 800;
@@ -53,15 +54,7 @@ export function Feed({ frame, copy, feed, onOpen, onDay }: Props) {
         {others.length > 0 && <OtherDays copy={copy} days={others} onChoose={chooseFromList} />}
         {feed.payments === false && <NoteText testID="control-payments">{copy.feed.payments}</NoteText>}
         {feed.marked ? (
-          <Card testID="control-marked-row" style={styles.oneRow}>
-            <TextRow
-              first
-              title={copy.feed.marked(feed.marked)}
-              sub={copy.feed.markedSub}
-              onPress={() => onOpen({ view: "marked" })}
-              testID="control-open-marked"
-            />
-          </Card>
+          <MarkedRow copy={copy} count={feed.marked} day={shown?.day ?? feed.today} onOpen={onOpen} />
         ) : null}
         <FeedFoot frame={frame} copy={copy} state={feed.switch} />
       </View>
@@ -83,6 +76,26 @@ function OtherDays({ copy, days, onChoose }: { copy: ControlCopy; days: ControlD
           testID={`control-row-${each.day}`}
         />
       ))}
+    </Card>
+  );
+}
+
+function MarkedRow({ copy, count, day, onOpen }: Pick<Props, "copy" | "onOpen"> & { count: number; day: Day }) {
+  const [row, remember] = useOpener(openerKey(day, "marked"));
+  const open = () => {
+    remember();
+    onOpen({ view: "marked" });
+  };
+  return (
+    <Card testID="control-marked-row" style={styles.oneRow}>
+      <TextRow
+        first
+        title={copy.feed.marked(count)}
+        sub={copy.feed.markedSub}
+        rowRef={row}
+        onPress={open}
+        testID="control-open-marked"
+      />
     </Card>
   );
 }

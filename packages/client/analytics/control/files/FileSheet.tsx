@@ -44,7 +44,7 @@ export function FileSheet({ frame, fixed, invite, onClose }: Props) {
 
   return (
     <Sheet title={fixed ? send.period.title : words.title} close={close} onClose={onClose} testID="reports-file-sheet">
-      <Text style={kit.body}>{words.lead}</Text>
+      <Text style={kit.body}>{fixed ? words.periodLead : words.lead}</Text>
       {fixed ? (
         <Text style={kit.strong}>{words.period(spanName(frame.copy, fixed, frame.today))}</Text>
       ) : (

@@ -1,20 +1,33 @@
+import type { Ref } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { FocusPressable } from "../../../ui/buttons/press";
 import { SoftIcon, type SoftIconName } from "../../../ui/icons/SoftIcon";
 import { colors, radii, shadows, spacing, textStyle } from "../../../ui/tokens";
 import type { AnalyticsFrame } from "../../kit/frame";
+import { useOpener } from "../../kit/useOpener";
 import { reportsWords } from "../copy/reportsCopy";
 
 type Props = { frame: AnalyticsFrame; onFind: () => void; onSend?: () => void; onSettings?: () => void };
 
 export function ReportsHead({ frame, onFind, onSend, onSettings }: Props) {
   const { head } = reportsWords(frame);
+  const [findRef, rememberFind] = useOpener("find");
+  const [settingsRef, rememberSettings] = useOpener("settings");
+  const find = () => {
+    rememberFind();
+    onFind();
+  };
+  const settings = () => {
+    rememberSettings();
+    onSettings?.();
+  };
   return (
     <View style={styles.head} testID="reports-head">
       <FocusPressable
         accessibilityRole="button"
         accessibilityLabel={head.findSaid}
-        onPress={onFind}
+        ref={findRef}
+        onPress={find}
         testID="reports-find"
         style={[styles.plate, styles.find]}
       >
@@ -24,16 +37,25 @@ export function ReportsHead({ frame, onFind, onSend, onSettings }: Props) {
         </Text>
       </FocusPressable>
       {onSend && <IconPress icon="share" label={head.send} onPress={onSend} testID="reports-send" />}
-      {onSettings && <IconPress icon="filters" label={head.settings} onPress={onSettings} testID="reports-settings" />}
+      {onSettings && (
+        <IconPress
+          icon="filters"
+          label={head.settings}
+          ref={settingsRef}
+          onPress={settings}
+          testID="reports-settings"
+        />
+      )}
     </View>
   );
 }
 
-type IconPressProps = { icon: SoftIconName; label: string; onPress: () => void; testID: string };
+type IconPressProps = { icon: SoftIconName; label: string; onPress: () => void; testID: string; ref?: Ref<View> };
 
-function IconPress({ icon, label, onPress, testID }: IconPressProps) {
+function IconPress({ icon, label, onPress, testID, ref }: IconPressProps) {
   return (
     <FocusPressable
+      ref={ref}
       accessibilityRole="button"
       accessibilityLabel={label}
       onPress={onPress}

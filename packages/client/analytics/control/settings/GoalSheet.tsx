@@ -34,7 +34,7 @@ export function GoalSheet({ frame, goal, onClose }: Props) {
     setWrong(false);
     send({ goal_minor: null });
   };
-  const preset = (name: "last" | "more", minor: number) => (
+  const preset = (name: "last" | "more", minor: number, testID: string) => (
     <QuietButton
       onGrey
       small
@@ -42,7 +42,7 @@ export function GoalSheet({ frame, goal, onClose }: Props) {
       said={`${words.presets[name]}: ${money(minor)}`}
       disabled={pending}
       onPress={() => setTyped(typedGoal(minor))}
-      testID={`reports-goal-${name}`}
+      testID={testID}
     />
   );
   const failure = wrong ? words.wrong : error === null ? null : words.failed;
@@ -67,8 +67,8 @@ export function GoalSheet({ frame, goal, onClose }: Props) {
       ) : null}
       {same && more ? (
         <View style={kit.wrapRow}>
-          {preset("last", same)}
-          {preset("more", more)}
+          {preset("last", same, "reports-goal-last")}
+          {preset("more", more, "reports-goal-more")}
         </View>
       ) : null}
       <StateLine text={failure ?? (succeeded ? success : null)} failed={failure !== null} testID="reports-goal-state" />

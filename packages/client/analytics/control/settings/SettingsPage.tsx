@@ -45,7 +45,6 @@ function Settings({ frame, settings }: { frame: AnalyticsFrame; settings: Report
   const opens = (name: SheetName, allowed: boolean) => ({
     title: words[name],
     onPress: allowed ? () => setSheet(name) : undefined,
-    testID: `reports-settings-${name}`,
   });
   const close = () => setSheet(null);
 
@@ -53,10 +52,15 @@ function Settings({ frame, settings }: { frame: AnalyticsFrame; settings: Report
     <>
       {!can_edit && <NoteText testID="reports-settings-read-only">{words.readOnly}</NoteText>}
       <RowGroup>
-        <Row first icon="trophy" sub={goalSub} {...opens("goal", can_edit && counted)} />
-        <Row icon="star" sub={pinned} {...opens("pins", can_edit)} />
-        <Row icon="document" sub={words.accountantSub} {...opens("accountant", true)} />
-        <Row icon="info" sub={words.sourcesSub} {...opens("sources", true)} />
+        <Row first icon="trophy" sub={goalSub} {...opens("goal", can_edit && counted)} testID="reports-settings-goal" />
+        <Row icon="star" sub={pinned} {...opens("pins", can_edit)} testID="reports-settings-pins" />
+        <Row
+          icon="document"
+          sub={words.accountantSub}
+          {...opens("accountant", true)}
+          testID="reports-settings-accountant"
+        />
+        <Row icon="info" sub={words.sourcesSub} {...opens("sources", true)} testID="reports-settings-sources" />
         <Row icon="language" title={words.font} sub={words.fontSub} testID="reports-settings-font" />
       </RowGroup>
       {sheet === "goal" && <GoalSheet frame={frame} goal={goal} onClose={close} />}

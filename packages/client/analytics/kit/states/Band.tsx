@@ -12,7 +12,7 @@ export function Band({ text, action, testID }: BandProps) {
       <Text accessibilityRole="alert" style={styles.text}>
         {text}
       </Text>
-      {action ? <QuietButton small {...action} /> : null}
+      {action ? <QuietButton onGrey small {...action} /> : null}
     </View>
   );
 }
@@ -20,7 +20,9 @@ export function Band({ text, action, testID }: BandProps) {
 const styles = StyleSheet.create({
   band: {
     flexDirection: "row",
+    flexWrap: "wrap",
     alignItems: "center",
+    justifyContent: "flex-end",
     gap: spacing.sm,
     paddingHorizontal: spacing.md,
     paddingVertical: spacing.sm,
@@ -29,5 +31,6 @@ const styles = StyleSheet.create({
     borderColor: colors.warning,
     backgroundColor: colors.warningSoft,
   },
-  text: { ...textStyle("meta"), flex: 1 },
+  // Below this width the button goes under the text.
+  text: { ...textStyle("meta"), flexGrow: 1, flexShrink: 1, flexBasis: 150 },
 });
