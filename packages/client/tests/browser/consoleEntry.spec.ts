@@ -155,7 +155,7 @@ test("a passkey that answers when another account has signed in confirms nothing
   await page.getByTestId(/^manage-campaign-activate-/).click();
   await page.getByRole("button", { name: ru.confirmWithKey }).click();
   await page.waitForFunction("window.touched !== undefined");
-  await page.getByRole("button", { name: "Выйти", exact: true }).click();
+  await page.getByRole("button", { name: /^Выйти(?! из режима)/ }).click();
   await page.getByLabel("Email").fill("dana@tamyz.example");
   await page.getByLabel("Пароль", { exact: true }).fill(PASSWORD);
   await page.keyboard.press("Enter");
