@@ -5,7 +5,7 @@ import { controlWordsOf } from "./copy/controlCopy";
 export function ControlRoleBlock({ frame }: { frame: AnalyticsFrame }) {
   const { title, text } = controlWordsOf(frame.locale).manager;
   return (
-    <StateCard art="business" title={title} testID="control-role">
+    <StateCard art="profile_b2b" title={title} testID="control-role">
       <StateText text={text} />
     </StateCard>
   );

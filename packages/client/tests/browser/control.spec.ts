@@ -43,6 +43,8 @@ test("an owner reads the terms, switches Control on, walks the weeks and switche
   await page.getByTestId("control-week-earlier").click();
   await expect(page.getByTestId("control-day")).toContainText("Среда, 11 марта");
   await expect(page.getByTestId("control-week-earlier")).toBeDisabled();
+  await page.keyboard.press("Tab");
+  await expect(page.getByTestId("control-week-row").locator(":focus")).toHaveCount(1);
   await page.getByTestId("control-day-2026-03-07").click();
   await expect(page.getByTestId("control-day")).toContainText("Суббота, 7 марта");
   const [card, findings] = await Promise.all(

@@ -9,7 +9,6 @@ import { QuietButton } from "../../kit/parts/buttons";
 import { Card } from "../../kit/parts/Card";
 import { CardHead } from "../../kit/parts/CardHead";
 import { almatyClock, weekdayOf } from "../../kit/period/periods";
-import { useOpener } from "../../kit/useOpener";
 import type { ControlCopy } from "../copy/controlCopy";
 import { weekSteps } from "./feedRules";
 import { WeekRow } from "./WeekRow";
@@ -41,34 +40,30 @@ export function DayCard({ copy, feed, shown, onChoose, onDay }: Props) {
       </View>
       <WeekRow copy={copy} days={feed.days ?? []} chosen={shown?.day} today={today} onChoose={onChoose} />
       <View style={styles.steps}>
-        <WeekStep
-          label={`‹ ${words.earlier}`}
-          said={words.earlier}
-          to={earlier}
-          onDay={onDay}
-          testID="control-week-earlier"
-        />
-        <WeekStep label={`${words.later} ›`} said={words.later} to={later} onDay={onDay} testID="control-week-later" />
+        <View style={kit.grow}>
+          <QuietButton
+            small
+            label={`‹ ${words.earlier}`}
+            said={words.earlier}
+            disabled={!earlier}
+            onPress={() => earlier && onDay(earlier.day)}
+            testID="control-week-earlier"
+          />
+        </View>
+        <View style={kit.grow}>
+          <QuietButton
+            small
+            label={`${words.later} ›`}
+            said={words.later}
+            disabled={!later}
+            onPress={() => later && onDay(later.day)}
+            testID="control-week-later"
+          />
+        </View>
       </View>
       <NoteText>{words.thresholdOnly}</NoteText>
       {shown?.live && as_of ? <NoteText testID="control-live">{words.live(almatyClock(as_of))}</NoteText> : null}
     </Card>
-  );
-}
-
-type StepProps = Pick<Props, "onDay"> & { label: string; said: string; to: { day: Day | null } | null; testID: string };
-
-/** The card goes while the other week loads; the button takes the keyboard back with it. */
-function WeekStep({ to, onDay, ...button }: StepProps) {
-  const [ref, remember] = useOpener(button.testID);
-  const step = () => {
-    remember();
-    if (to) onDay(to.day);
-  };
-  return (
-    <View style={kit.grow}>
-      <QuietButton {...button} small buttonRef={ref} disabled={!to} onPress={step} />
-    </View>
   );
 }
 

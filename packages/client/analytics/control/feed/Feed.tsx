@@ -1,4 +1,3 @@
-import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import type { Day } from "../../../core/api/common";
 import type { ControlDay, ControlFeed } from "../../../core/api/control";
@@ -34,7 +33,7 @@ type Props = {
 
 export function Feed({ frame, copy, feed, onOpen, onDay }: Props) {
   const [chosen, choose] = useChosenDay();
-  const dayCard = useRef<View>(null);
+  const [dayCard, rememberCard] = useOpener("week");
   const beside = useLayout().width >= SIDE_BY_SIDE_FROM;
   const shown = shownDay(feed, chosen);
   const others = feed.days?.filter((day) => day !== shown) ?? [];
@@ -43,11 +42,16 @@ export function Feed({ frame, copy, feed, onOpen, onDay }: Props) {
     choose(day);
     focusView(dayCard);
   };
+  // The card goes while another week loads, and takes the keyboard when it is back.
+  const stepTo = (day: Day | null) => {
+    rememberCard();
+    onDay(day);
+  };
 
   return (
     <View style={beside ? kit.columns : kit.stack}>
       <View ref={dayCard} style={beside && styles.side}>
-        <DayCard copy={copy} feed={feed} shown={shown} onChoose={choose} onDay={onDay} />
+        <DayCard copy={copy} feed={feed} shown={shown} onChoose={choose} onDay={stepTo} />
       </View>
       <View style={beside ? kit.column : kit.stack}>
         {shown && <DayFindings copy={copy} day={shown} onOpen={onOpen} />}

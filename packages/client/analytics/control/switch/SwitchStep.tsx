@@ -50,7 +50,7 @@ function StaffTermsFirst({ frame: { venue, locale } }: { frame: AnalyticsFrame }
     />
   );
   return (
-    <StateCard art="business" title={words.staffTermsTitle} actions={action} testID="control-staff-terms">
+    <StateCard art="profile_b2b" title={words.staffTermsTitle} actions={action} testID="control-staff-terms">
       <StateText text={words.staffTermsText} />
       {!owner && <StateText quiet text={words.staffTermsOwner} />}
     </StateCard>

@@ -2,13 +2,13 @@ import { Drawing } from "../../../ui/icons/Drawing";
 import { Circle, G, Path, Rect } from "../../../ui/icons/vector";
 import { colors } from "../../../ui/tokens";
 
-export type ArtName = "business" | "support" | "occasion_group";
+export type ArtName = "profile_b2b" | "profile_support" | "occasion_group";
 
 /** A till with its receipt, a party of guests, or a lifebuoy. */
 export function Art({ name, size }: { name: ArtName; size: number }) {
   return (
     <Drawing size={size} grid={64}>
-      {name === "business" ? (
+      {name === "profile_b2b" ? (
         <G>
           <Rect width={64} height={64} rx={18} fill={colors.accentSoft} />
           <Path d="M21 33V13l3.7 2 3.6-2 3.7 2 3.7-2 3.6 2 3.7-2v20z" fill={colors.surface} />

@@ -30,7 +30,7 @@ export function ClosedBlock({ frame, section, access }: ClosedBlockProps) {
   );
   return (
     <StateCard
-      art="business"
+      art="profile_b2b"
       title={gate.title}
       actions={gate.offersTill || gate.offersPos ? actions : null}
       testID="analytics-gate"

@@ -14,7 +14,7 @@ export function ControlPage({ frame }: { frame: AnalyticsFrame }) {
   const { sideNav } = useLayout();
   return (
     <View testID="analytics-control" style={kit.stack}>
-      <StateCard art="business" title={texts.title}>
+      <StateCard art="profile_b2b" title={texts.title}>
         <SoftTag centered text={texts.soon} />
         <StateText text={texts.lead} />
         <StateText quiet text={texts.later} />

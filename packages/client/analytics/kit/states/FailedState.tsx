@@ -18,7 +18,7 @@ export function FailedState({ frame, error, paused, retry }: FailedStateProps) {
   return (
     <StateCard
       alert
-      art="support"
+      art="profile_support"
       title={kind === "offline" ? texts.offlineTitle : texts.title}
       actions={<MainButton label={texts.retry} onPress={retry} testID="analytics-retry" />}
       testID="analytics-error"

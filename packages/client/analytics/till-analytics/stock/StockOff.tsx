@@ -4,7 +4,7 @@ import { StateCard, StateText } from "../../kit/states/StateCard";
 export function StockOff({ frame }: { frame: AnalyticsFrame }) {
   const { title, text } = frame.words.stock.off;
   return (
-    <StateCard art="business" title={title} testID="analytics-stock-off">
+    <StateCard art="profile_b2b" title={title} testID="analytics-stock-off">
       <StateText text={text} />
     </StateCard>
   );
