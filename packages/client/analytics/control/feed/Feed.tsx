@@ -32,8 +32,9 @@ type Props = {
 };
 
 export function Feed({ frame, copy, feed, onOpen, onDay }: Props) {
-  const [chosen, choose] = useChosenDay();
   const [dayCard, rememberCard] = useOpener("week");
+  // After the openers: it forgets the one that nobody has taken.
+  const [chosen, choose] = useChosenDay();
   const beside = useLayout().width >= SIDE_BY_SIDE_FROM;
   const shown = shownDay(feed, chosen);
   const others = feed.days?.filter((day) => day !== shown) ?? [];
