@@ -61,19 +61,22 @@ async function benchChecks(browser, url) {
       loaded.push(...(await response.json()).checks.map(({ check_id }) => check_id));
   });
   await page.goto(`${MONTH}&view=receipts`);
+  // Without a pointer: a row under it is drawn for its own hover and press.
+  const press = (id) => page.getByTestId(id).dispatchEvent("click");
+  await page.mouse.move(0, 0);
   const more = async (last) => {
-    await page.getByTestId("analytics-receipts-more").click();
+    await press("analytics-receipts-more");
     await page.getByTestId(`analytics-check-${last}`).waitFor();
   };
   for (let last = 100; last <= CHECKS; last += 50) await more(last);
+  const open = async () => {
+    await press("analytics-check-500");
+    await page.getByTestId("analytics-check-paid").waitFor();
+  };
   const before = new Set(loaded);
   const isLoaded = (key) => before.has(key);
   report('sales: loaded checks drawn by "Show more"', await drawnBy(page, isLoaded, () => more(CHECKS + 50)), 0);
-  report(
-    "sales: loaded checks drawn by opening one",
-    await drawnBy(page, isLoaded, () => page.getByTestId("analytics-check-500").click()),
-    0,
-  );
+  report("sales: loaded checks drawn by opening one", await drawnBy(page, isLoaded, open), 0);
   await close();
 }
 

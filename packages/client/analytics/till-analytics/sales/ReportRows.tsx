@@ -27,9 +27,9 @@ type ReportRowsProps = {
   onOpen: (report: SalesReportName) => void;
 };
 
-export function ReportRows(props: ReportRowsProps) {
+export function ReportRows({ frame, summaries, onOpen }: ReportRowsProps) {
   const { sideNav, sizeClass } = useLayout();
-  const reports = SALES_REPORTS.filter((report) => props.summaries[report]?.access?.open);
+  const reports = SALES_REPORTS.filter((report) => summaries[report]?.access?.open);
   const columns = sizeClass === "expanded" ? 3 : 2;
   const cell = columns === 3 ? styles.third : styles.half;
   // Without these a last row would grow wider than its column.
@@ -38,7 +38,7 @@ export function ReportRows(props: ReportRowsProps) {
   return (
     <View
       role="group"
-      accessibilityLabel={props.frame.words.sales.reports}
+      accessibilityLabel={frame.words.sales.reports}
       testID="analytics-sales-reports"
       style={sideNav && styles.grid}
     >
@@ -47,7 +47,7 @@ export function ReportRows(props: ReportRowsProps) {
           {reports.map((report) => (
             <View key={report} style={cell}>
               <RowGroup fill>
-                <ReportRow {...props} report={report} first fill />
+                <ReportRow frame={frame} summaries={summaries} onOpen={onOpen} report={report} first fill />
               </RowGroup>
             </View>
           ))}
@@ -58,7 +58,14 @@ export function ReportRows(props: ReportRowsProps) {
       ) : (
         <RowGroup>
           {reports.map((report, index) => (
-            <ReportRow key={report} {...props} report={report} first={index === 0} />
+            <ReportRow
+              key={report}
+              frame={frame}
+              summaries={summaries}
+              onOpen={onOpen}
+              report={report}
+              first={index === 0}
+            />
           ))}
         </RowGroup>
       )}
