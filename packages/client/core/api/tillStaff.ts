@@ -27,6 +27,8 @@ export type TillStaffUpdate = {
   expected_version: number;
   training?: boolean;
 };
+export type TillStaffPin = { pin: string };
+export type TillStaffConsentMark = { received: boolean };
 export type StaffTerms = {
   state: "notice" | "grace" | "required";
   grace_until: Day | null; // with "grace", that day included

@@ -73,6 +73,8 @@ export type TillDishCost = {
   food_cost_bp: number | null;
   unpriced: string[];
 };
+export type TillDishCosts = { dishes: TillDishCost[] };
+export type TillStockMovePage = { moves: TillStockMove[]; next: string | null };
 export type TillStockMove = {
   id: string;
   created_at: Instant;

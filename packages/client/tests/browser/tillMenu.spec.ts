@@ -1,6 +1,7 @@
 import type { Locator, Page } from "@playwright/test";
 import { demoId, FIRST_PLACE } from "../../../sandbox/demoPlaces";
 import { catalogueOf } from "../../../sandbox/till/catalogue/catalogueOf";
+import { tillMenu } from "../../../sandbox/till/catalogue/tillMenu";
 import { dishId } from "../../../sandbox/venue/content/demoMenus";
 import { addonsCopy } from "../../till/catalogue/addOns/addonsCopy";
 import { tillSetupComboCopy } from "../../till/catalogue/combos/tillSetupComboCopy";
@@ -222,4 +223,55 @@ test("a dish changed in another window is not overwritten, and Refresh brings th
   await expect(page.getByText(c.problems.conflict)).toBeVisible();
   await button(page, c.refresh).click();
   await expect(rowOf(page, "Цомян")).toContainText("44 мин");
+});
+
+test("a price published in the menu editor is in the till's menu at once", async ({ page }) => {
+  const dish = "Ачичук";
+  await openTab(page, "menu");
+  await expect(rowOf(page, dish)).toContainText(/1\s900/);
+  await page.getByTestId("vorodaze-nav-menu").click();
+  await page
+    .getByTestId(/^dish-[\da-f]{8}/)
+    .filter({ hasText: dish })
+    .getByTestId(/^dish-edit-/)
+    .click();
+  await page.getByTestId("dish-price").fill("2100");
+  await page.getByTestId("dish-done").click();
+  await page.getByTestId("menu-publish").click();
+  await expect(page.getByTestId("editor-status")).toContainText("Опубликовано");
+  await page.goBack();
+  await showTab(page, "menu");
+  await expect(rowOf(page, dish)).toContainText(/2\s100/);
+});
+
+test("with own prices and combos off, a dish can only give them up", async ({ page, sandbox }) => {
+  const { items } = tillMenu(sandbox.world, FIRST_PLACE);
+  const priced = items.find((item) => item.own_price_minor !== null)?.name ?? "";
+  const set = items.find((item) => item.combo)?.name ?? "";
+  await page.route("**/till/menu", async (route) => {
+    const json = await (await route.fetch()).json();
+    await route.fulfill({ json: { ...json, own_prices: false, combos: false } });
+  });
+  await openTab(page, "menu");
+
+  await button(page, c.editOf(priced)).click();
+  await expect(page.getByText(prices.off)).toBeVisible();
+  await expect(field(page, prices.field)).not.toBeEditable();
+  await page.getByRole("radio", { name: /^Как в меню/ }).click();
+  await button(page, c.save).click();
+  await expect(rowOf(page, priced)).not.toContainText(prices.tag);
+
+  await button(page, c.editOf(set)).click();
+  await expect(page.getByText(combo.off)).toBeVisible();
+  await expect(field(page, combo.search(1))).toBeHidden();
+  await expect(button(page, combo.addSlot)).toBeHidden();
+  await button(page, combo.clear).click();
+  await expect(button(page, combo.make)).toBeHidden();
+  await button(page, c.save).click();
+  await expect(button(page, c.editOf(set))).toBeFocused();
+
+  const sent = (await sandbox.requests()).filter(({ method }) => method === "PUT").map(({ body }) => body);
+  expect(sent).toMatchObject([{ own_price_minor: null }, { combo: null }]);
+  expect(sent[0]).not.toHaveProperty("combo");
+  expect(sent[1]).not.toHaveProperty("own_price_minor");
 });

@@ -133,6 +133,16 @@ test("“Refresh” under a refused change of a display reads the devices again"
   await expect(page.getByText("Данные изменились")).toHaveCount(0);
 });
 
+test("with terminals switched off, a stored address can only be removed", async ({ page, sandbox }) => {
+  await sandbox.act("features", { kaspi_terminal: false });
+  await openTill(page, FIRST_PLACE, 390, "devices");
+  await button(page, "Терминал Kaspi: Касса у бара").click();
+  await expect(field(page, "Адрес терминала")).toBeHidden();
+  await button(page, "Убрать терминал").click();
+  await expect(page.getByTestId("till-devices")).not.toContainText("Kaspi");
+  await expect(page.getByRole("heading", { name: "Устройства" })).toBeFocused();
+});
+
 test("a key is shown once and revoked; a webhook fails, then delivers", async ({ page, sandbox }) => {
   await openTill(page, FOURTH_PLACE, 1280, "api");
   await button(page, "Новый ключ").click();

@@ -133,6 +133,24 @@ test("a draft left behind by a refused posting is in the list when the form clos
   await expect(docs.getByText("Списание № 68")).toHaveCount(0);
 });
 
+test("an older document reversed over a lost answer no longer stands as posted", async ({ page }) => {
+  const { docs } = await openStock(page);
+  const rows = docs.getByTestId("till-doc");
+  await button(docs, t.more).click();
+  const older = rows.nth(10);
+  await expect(older).toContainText(t.statuses.posted);
+  await older.getByRole("button").click();
+  await page.route("**/reverse", (route) => route.fetch().then(() => route.abort()));
+  await button(older, t.reverse).click();
+  await page.clock.runFor(400);
+  await button(older, t.reverseYes).click();
+  await expect(older).toContainText(c.problems.unsure);
+  await button(older, c.close).click();
+  await expect(rows).toHaveCount(10);
+  await button(docs, t.more).click();
+  await expect(older).toContainText(t.statuses.reversed);
+});
+
 test("a document that opens and closes does not lift the lock of an item's form", async ({ page, sandbox }) => {
   const { docs, ingredients } = await openStock(page);
   await sandbox.fault({ path: `${STOCK}/items/${goodId("flour")}`, times: 1, status: 503 });

@@ -73,8 +73,11 @@ export const removeTillFiscal = actsOn("DELETE", "/fiscal/*");
 export const getTillStaff = reads<Staff.TillStaffList>("/staff");
 export const createTillStaff = writes<Staff.NewTillStaffMember, Staff.TillStaffMember>("POST", "/staff");
 export const updateTillStaff = writesOne<Staff.TillStaffUpdate, Staff.TillStaffMember>("PUT", "/staff/*");
-export const setTillStaffPin = writesOne<{ pin: string }, Staff.TillStaffMember>("POST", "/staff/*/pin");
-export const markTillStaffConsent = writesOne<{ received: boolean }, Staff.TillStaffMember>("PUT", "/staff/*/consent");
+export const setTillStaffPin = writesOne<Staff.TillStaffPin, Staff.TillStaffMember>("POST", "/staff/*/pin");
+export const markTillStaffConsent = writesOne<Staff.TillStaffConsentMark, Staff.TillStaffMember>(
+  "PUT",
+  "/staff/*/consent",
+);
 
 export const getTillFloor = reads<Setup.TillFloor>("/floor");
 export const saveTillFloor = writes<Setup.TillFloorUpdate, Setup.TillFloor>("PUT", "/floor");
@@ -142,7 +145,7 @@ export const saveTillSupplier = writesOne<Stock.TillSupplierFields & Versioned, 
   "PUT",
   "/stock/suppliers/*",
 );
-export const getTillDishCosts = reads<{ dishes: Stock.TillDishCost[] }>("/stock/costs");
+export const getTillDishCosts = reads<Stock.TillDishCosts>("/stock/costs");
 export const exportTillStock = writes<{ lang: Lang }, ExportLink>("POST", "/stock/export");
 export const exportTillStockTemplate = writes<{ lang: Lang }, ExportLink>("POST", "/stock/import/template");
 export const importTillStock = (placeId: string, token: Token, body: { file: string; apply: boolean }) =>
@@ -166,7 +169,7 @@ export const getTillStockMoves = (
   { from, to, before }: { from?: Day; to?: Day; before?: Cursor } = {},
   signal?: AbortSignal,
 ) =>
-  get<{ moves: Stock.TillStockMove[] } & Page>(
+  get<Stock.TillStockMovePage>(
     placeId,
     token,
     `/stock/moves${query({ item_id, from: from || null, to: to || null, before })}`,

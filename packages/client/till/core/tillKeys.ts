@@ -4,6 +4,7 @@ import { restaurantTablesKey } from "../../bookings/tables/tablesClient";
 export function tillKeys(managerId: string, placeId: string) {
   const key = (...parts: string[]) => ["b2b", managerId, "till", placeId, ...parts];
   return {
+    all: key(),
     summary: key("summary"),
     floor: key("floor"),
     staff: key("staff"),

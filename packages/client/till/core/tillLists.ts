@@ -9,8 +9,10 @@ export function withRecord<T extends { id: string }>(list: readonly T[] | undefi
   return known && list ? list.map((each) => (each.id === record.id ? record : each)) : [...(list ?? []), record];
 }
 
+export type Step = -1 | 1;
+
 /** The item at `index` changes places with its neighbour; at the list's end nothing changes. */
-export function swapped<T>(list: readonly T[], index: number, step: -1 | 1): T[] {
+export function swapped<T>(list: readonly T[], index: number, step: Step): T[] {
   const [item, neighbour] = [list[index], list[index + step]];
   if (item === undefined || neighbour === undefined) return [...list];
   return list.map((each, at) => (at === index ? neighbour : at === index + step ? item : each));

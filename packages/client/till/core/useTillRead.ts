@@ -1,4 +1,5 @@
-import { type QueryClient, type QueryKey, type UseQueryOptions, useQuery } from "@tanstack/react-query";
+import { type QueryClient, type QueryKey, type UseQueryOptions, useQuery, useQueryClient } from "@tanstack/react-query";
+import { useEffect } from "react";
 import { getTillSummary } from "./client";
 import type { TillSetupContext } from "./context";
 import { tillKeys } from "./tillKeys";
@@ -17,6 +18,18 @@ export function useTillRead<T>({ placeId, token }: Venue, queryKey: QueryKey, re
 /** All tabs share one answer, however old: it changes by a save or by "Refresh". */
 export function useTillSummary(ctx: Venue) {
   return useTillRead(ctx, keysOf(ctx).summary, getTillSummary, { refetchOnMount: false });
+}
+
+/**
+ * What the till shows also changes elsewhere: by a publication of the menu, or by a transfer or a shared record of
+ * another place. So whatever a visit has read is read again at the next one.
+ */
+export function useFreshVisits({ managerId, placeId }: Venue): void {
+  const client = useQueryClient();
+  useEffect(
+    () => () => void client.invalidateQueries({ queryKey: tillKeys(managerId, placeId).all, refetchType: "none" }),
+    [client, managerId, placeId],
+  );
 }
 
 /**

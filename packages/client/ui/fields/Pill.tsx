@@ -1,18 +1,20 @@
 import type { ReactNode } from "react";
 import { StyleSheet, Text } from "react-native";
-import { selectionButton } from "../a11y";
+import { radioChecked, selectionButton } from "../a11y";
 import { FocusPressable, type Press } from "../buttons/press";
 import { colors, radii, spacing, textStyle } from "../tokens";
 
-export type PillProps = Press & { selected: boolean; before?: ReactNode; after?: ReactNode };
+export type PillProps = Press & { selected: boolean; radio?: boolean; before?: ReactNode; after?: ReactNode };
 
 /** A pill-shaped button that is chosen or not. */
 export function Pill(props: PillProps) {
-  const { label, accessibilityLabel = label, selected, disabled = false, style, before, after, ...rest } = props;
+  const { label, accessibilityLabel = label, selected, radio, disabled = false, style, before, after, ...rest } = props;
   return (
     <FocusPressable
       {...rest}
-      {...selectionButton(selected, disabled)}
+      {...(radio
+        ? { accessibilityRole: "radio", accessibilityState: { selected, disabled }, ...radioChecked(selected) }
+        : selectionButton(selected, disabled))}
       accessibilityLabel={accessibilityLabel}
       disabled={disabled}
       style={[styles.pill, selected && styles.selected, style]}

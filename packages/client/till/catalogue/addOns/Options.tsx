@@ -1,9 +1,21 @@
 import { Text, View } from "react-native";
 import { createRequestId } from "../../../core/http/requestIdentity";
 import { heading } from "../../../ui/a11y";
+import { SteadyView } from "../../../ui/buttons/SteadyView";
 import type { TillTexts } from "../../core/copy/tillSetupCopy";
-import { FieldNote, kit, LinkAction, Note, type OpenForms, TextField, useFocusLater } from "../../core/kit";
+import {
+  FieldNote,
+  kit,
+  LinkAction,
+  linkAfterMove,
+  Note,
+  type OpenForms,
+  TextField,
+  UpDown,
+  useFocusLater,
+} from "../../core/kit";
 import { GROUP_LIMITS } from "../../core/tillConstants";
+import type { Step } from "../../core/tillLists";
 import { FieldPair } from "../FieldPair";
 import {
   addOption,
@@ -36,18 +48,20 @@ export function Options({
       <Text {...heading(3)} style={kit.subTitle}>
         {t.options}
       </Text>
-      {options.map((option, index) => (
-        <Option
-          key={option.id}
-          {...editing}
-          option={option}
-          number={index + 1}
-          total={options.length}
-          nameInvalid={option.name !== "" && !checks[index]?.name}
-          priceInvalid={checks[index]?.price === null}
-          focus={focus}
-        />
-      ))}
+      <SteadyView since={String(options.length)} style={kit.group}>
+        {options.map((option, index) => (
+          <Option
+            key={option.id}
+            {...editing}
+            option={option}
+            number={index + 1}
+            total={options.length}
+            nameInvalid={option.name !== "" && !checks[index]?.name}
+            priceInvalid={checks[index]?.price === null}
+            focus={focus}
+          />
+        ))}
+      </SteadyView>
       {options.length < GROUP_LIMITS.options ? (
         <LinkAction ref={focus.ref(ADD)} icon="plus" label={t.addOption} disabled={editing.locked} onPress={add} />
       ) : (
@@ -70,12 +84,9 @@ function Option({ c, option, number, total, nameInvalid, priceInvalid, locked, f
   const t = c.addons;
   const { id } = option;
   const label = option.name.trim() || t.option(number);
-  const [up, down] = [`up:${id}`, `down:${id}`];
-  const move = (step: -1 | 1) => {
+  const move = (step: Step) => {
     onChange((draft) => moveOption(draft, id, step));
-    // At the list's end the pressed link is disabled.
-    const place = number + step;
-    focus.next(place === 1 ? down : place === total || step < 0 ? up : down);
+    focus.next(linkAfterMove(id, number - 1, step, total));
   };
   const remove = () => {
     onChange((draft) => removeOption(draft, id));
@@ -109,22 +120,19 @@ function Option({ c, option, number, total, nameInvalid, priceInvalid, locked, f
       <FieldNote problem={nameInvalid && t.optionNameInvalid} />
       <FieldNote problem={priceInvalid && t.priceInvalid} />
       <View style={kit.actions}>
-        <LinkAction
-          ref={focus.ref(up)}
-          label={c.up}
-          accessibilityLabel={c.upOf(label)}
-          disabled={locked || number === 1}
-          onPress={() => move(-1)}
-        />
-        <LinkAction
-          ref={focus.ref(down)}
-          label={c.down}
-          accessibilityLabel={c.downOf(label)}
-          disabled={locked || number === total}
-          onPress={() => move(1)}
+        <UpDown
+          c={c}
+          id={id}
+          spoken={[c.upOf(label), c.downOf(label)]}
+          index={number - 1}
+          count={total}
+          disabled={locked}
+          focus={focus}
+          onMove={move}
         />
         <LinkAction
           danger
+          icon="delete"
           label={t.remove}
           accessibilityLabel={t.removeOf(label)}
           disabled={locked || total === 1}

@@ -1,7 +1,18 @@
 import { View } from "react-native";
 import type { TillModifierGroup } from "../../../core/api/tillCatalogue";
 import type { EditingTabProps, TabProps } from "../../core/context";
-import { Card, kit, ListItem, Loaded, Note, type OpenForms, OpenLink, Tag, useOpenForms } from "../../core/kit";
+import {
+  Card,
+  EditLink,
+  kit,
+  ListItem,
+  Loaded,
+  Note,
+  type OpenForms,
+  OpenLink,
+  Tag,
+  useOpenForms,
+} from "../../core/kit";
 import { joined } from "../joined";
 import { GroupForm } from "./GroupForm";
 import { optionsText } from "./groupDraft";
@@ -46,15 +57,7 @@ function GroupRow({ ctx, forms, group }: TabProps & { forms: OpenForms; group: T
         !group.active && t.offLine,
       ]}
       active={forms.open === name}
-      actions={
-        <OpenLink
-          forms={forms}
-          name={name}
-          icon="pencil-outline"
-          label={c.edit}
-          accessibilityLabel={c.editOf(group.name)}
-        />
-      }
+      actions={<EditLink c={c} forms={forms} name={name} of={group.name} />}
     >
       {forms.open === name ? <GroupForm ctx={ctx} forms={forms} name={name} group={group} /> : null}
     </ListItem>

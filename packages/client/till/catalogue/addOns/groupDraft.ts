@@ -2,7 +2,7 @@ import type { TillModifierGroup, TillModifierGroupFields, TillModifierOption } f
 import type { Locale } from "../../../core/i18n/locale";
 import { GROUP_LIMITS } from "../../core/tillConstants";
 import { priceText, readName, readTenge } from "../../core/tillFormats";
-import { swapped } from "../../core/tillLists";
+import { type Step, swapped } from "../../core/tillLists";
 
 export type OptionDraft = { id: string; name: string; price: string };
 export type GroupDraft = { name: string; min: string; max: string; active: boolean; options: OptionDraft[] };
@@ -86,7 +86,7 @@ export const editOption = (draft: GroupDraft, id: string, change: Partial<Omit<O
   options: draft.options.map((option) => (option.id === id ? { ...option, ...change } : option)),
 });
 
-export function moveOption(draft: GroupDraft, id: string, step: -1 | 1): GroupDraft {
+export function moveOption(draft: GroupDraft, id: string, step: Step): GroupDraft {
   const index = draft.options.findIndex((option) => option.id === id);
   return { ...draft, options: swapped(draft.options, index, step) };
 }

@@ -8,7 +8,7 @@ const ru = {
   discounts: "Скидки",
   stations: "Цеха (без принтеров)",
   service: "Обслуживание, %",
-  notCopied: "Принтеры, столы, сотрудники, склад, акции и облачная касса не копируются.",
+  notCopied: "Принтеры, столы, сотрудники, склад, акции и онлайн-касса не копируются.",
   copy: "Скопировать",
   copied: (methods: number, discounts: number, stations: number, service: boolean) =>
     `Добавлено: способов оплаты — ${methods}, скидок — ${discounts}, цехов — ${stations}${service ? "; обслуживание — как там" : ""}.`,

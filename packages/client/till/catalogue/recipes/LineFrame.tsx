@@ -1,7 +1,18 @@
 import type { ReactNode } from "react";
 import { StyleSheet, type TextInputProps, View } from "react-native";
+import { SteadyView } from "../../../ui/buttons/SteadyView";
 import type { TillTexts } from "../../core/copy/tillSetupCopy";
 import { FieldNote, kit, LinkAction, ListItem, TextField } from "../../core/kit";
+
+/** When a line goes, the next one's "Remove" comes under the finger. */
+export function Lines({ children }: { children: ReactNode[] }) {
+  if (children.length === 0) return null;
+  return (
+    <SteadyView since={String(children.length)} style={kit.group}>
+      {children}
+    </SteadyView>
+  );
+}
 
 type LineFrameProps = {
   c: TillTexts;

@@ -6,7 +6,7 @@ import { kit } from "../../core/kit";
 import { parseLossBp, parseMilli } from "../../core/tillFormats";
 import { MISSING, unitText } from "../stock/stockTexts";
 import { ItemPicker } from "./ItemPicker";
-import { LineField, LineFrame } from "./LineFrame";
+import { LineField, LineFrame, Lines } from "./LineFrame";
 import { type EditLines, type EditorLine, withChanges, withLine, without } from "./recipeLines";
 
 const SEARCH_FROM = 12;
@@ -24,16 +24,18 @@ export function RecipeLinesEditor({
   return (
     <View role="group" aria-label={label} style={kit.group}>
       <Text style={kit.fieldLabel}>{label}</Text>
-      {lines.map((line) => (
-        <RecipeLine
-          key={line.itemId}
-          ctx={ctx}
-          line={line}
-          item={choices.find(({ id }) => id === line.itemId)}
-          locked={locked}
-          onChange={onChange}
-        />
-      ))}
+      <Lines>
+        {lines.map((line) => (
+          <RecipeLine
+            key={line.itemId}
+            ctx={ctx}
+            line={line}
+            item={choices.find(({ id }) => id === line.itemId)}
+            locked={locked}
+            onChange={onChange}
+          />
+        ))}
+      </Lines>
       <ItemPicker
         ctx={ctx}
         choices={choices}

@@ -86,5 +86,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
     ...shadows.card,
   },
-  roomy: { flexBasis: 190 },
+  roomy: { flexBasis: 210 },
 });

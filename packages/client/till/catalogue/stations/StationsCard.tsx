@@ -1,6 +1,6 @@
 import type { TillStation } from "../../../core/api/tillCatalogue";
 import type { TabProps } from "../../core/context";
-import { Card, ListItem, Loaded, type OpenForms, OpenLink, Tag } from "../../core/kit";
+import { Card, EditLink, ListItem, Loaded, type OpenForms, OpenLink, Tag } from "../../core/kit";
 import { labelOf } from "../../core/tillFormats";
 import { joined } from "../joined";
 import { DefaultStations } from "./DefaultStations";
@@ -42,15 +42,7 @@ function StationRow({ ctx, forms, station }: StationsCardProps & { station: Till
       tags={station.active ? null : <Tag label={c.menu.stationOff} plate="neutral" />}
       lines={[joined([labelOf(c.menu.kinds, station.kind), printer])]}
       active={forms.open === name}
-      actions={
-        <OpenLink
-          forms={forms}
-          name={name}
-          icon="pencil-outline"
-          label={c.edit}
-          accessibilityLabel={c.editOf(station.name)}
-        />
-      }
+      actions={<EditLink c={c} forms={forms} name={name} of={station.name} />}
     >
       {forms.open === name ? <StationForm ctx={ctx} forms={forms} name={name} station={station} /> : null}
     </ListItem>

@@ -5,6 +5,7 @@ import type { TabProps } from "../../core/context";
 import {
   Card,
   CheckRow,
+  EditLink,
   FieldNote,
   ListItem,
   OpenForm,
@@ -33,15 +34,7 @@ export function Suppliers({ ctx, suppliers, forms }: TabProps & { suppliers: Til
             tags={supplier.active ? null : <Tag label={c.stock.off} plate="neutral" />}
             lines={[joined([supplier.phone, supplier.note])]}
             active={forms.open === name}
-            actions={
-              <OpenLink
-                forms={forms}
-                name={name}
-                icon="pencil-outline"
-                label={c.edit}
-                accessibilityLabel={c.editOf(supplier.name)}
-              />
-            }
+            actions={<EditLink c={c} forms={forms} name={name} of={supplier.name} />}
           >
             {forms.open === name ? <SupplierForm ctx={ctx} forms={forms} name={name} supplier={supplier} /> : null}
           </ListItem>

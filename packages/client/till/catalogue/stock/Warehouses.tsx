@@ -2,7 +2,7 @@ import { useState } from "react";
 import type { TillWarehouse } from "../../../core/api/tillStock";
 import { saveTillWarehouse } from "../../core/client";
 import type { TabProps } from "../../core/context";
-import { Card, CheckRow, ListItem, OpenForm, type OpenForms, OpenLink, Tag, TextField } from "../../core/kit";
+import { Card, CheckRow, EditLink, ListItem, OpenForm, type OpenForms, OpenLink, Tag, TextField } from "../../core/kit";
 import { NAME_LENGTH, readName } from "../../core/tillFormats";
 import { withRecord } from "../../core/tillLists";
 import { type RecordFormProps, useRecordForm } from "./useStock";
@@ -28,15 +28,7 @@ export function Warehouses({ ctx, warehouses, forms }: TabProps & { warehouses: 
             }
             lines={[warehouse.main && c.stock.mainNote]}
             active={forms.open === name}
-            actions={
-              <OpenLink
-                forms={forms}
-                name={name}
-                icon="pencil-outline"
-                label={c.edit}
-                accessibilityLabel={c.editOf(warehouse.name)}
-              />
-            }
+            actions={<EditLink c={c} forms={forms} name={name} of={warehouse.name} />}
           >
             {forms.open === name ? <WarehouseForm ctx={ctx} forms={forms} name={name} warehouse={warehouse} /> : null}
           </ListItem>

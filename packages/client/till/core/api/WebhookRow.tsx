@@ -27,7 +27,7 @@ export const DELIVERY_POLL_MS = 3000;
 
 type HookProps = TabProps & { hook: TillWebhook };
 
-export function WebhookRow({ ctx, hook, now }: HookProps & { now: number }) {
+export function WebhookRow({ ctx, hook, now, onGone }: HookProps & { now: number; onGone: () => void }) {
   const { c, placeId, token } = ctx;
   const { id, url } = hook;
   const t = tillSetupApiCopy[ctx.locale].hook;
@@ -46,6 +46,7 @@ export function WebhookRow({ ctx, hook, now }: HookProps & { now: number }) {
     onSuccess: async () => {
       await client.invalidateQueries({ queryKey: webhooks });
       forms.close("remove");
+      onGone();
     },
   });
   const toggleLog = () => {

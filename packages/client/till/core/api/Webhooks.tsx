@@ -24,7 +24,7 @@ export function Webhooks({ ctx, now }: TabProps & { now: number }) {
     forms.focus.next("new");
   };
   return (
-    <Card title={t.title}>
+    <Card title={t.title} titleRef={forms.focus.ref("title")}>
       <Note>{t.lead}</Note>
       {made ? (
         <Secret secret={made.secret} words={t} done={done} onDone={forget} />
@@ -35,7 +35,9 @@ export function Webhooks({ ctx, now }: TabProps & { now: number }) {
       <Loaded c={ctx.c} read={read} polling={anyWaits(read.data)}>
         {({ webhooks }) =>
           webhooks?.length ? (
-            webhooks.map((hook) => <WebhookRow key={hook.id} ctx={ctx} hook={hook} now={now} />)
+            webhooks.map((hook) => (
+              <WebhookRow key={hook.id} ctx={ctx} hook={hook} now={now} onGone={() => forms.focus.next("title")} />
+            ))
           ) : (
             <Note>{t.empty}</Note>
           )

@@ -43,6 +43,7 @@ export function DeviceRow({
             <OpenLink
               forms={forms}
               name={follow}
+              icon="pencil-outline"
               label={t.changeFollows}
               accessibilityLabel={`${t.changeFollows}: ${name}`}
             />

@@ -30,7 +30,7 @@ const ru = {
     hours: (n: number) => `${n} ч назад`,
     days: (n: number) => `${n} дн. назад`,
   },
-  seen: (ago: string) => `в сети ${ago}`,
+  seen: (ago: string) => `было в сети ${ago}`,
   neverSeen: "ещё не было в сети",
   revoke: "Отключить",
   revokeOf: (device: string) => `Отключить: ${device}`,

@@ -4,8 +4,9 @@ import { accessibleState } from "../../../ui/a11y";
 import { AppIcon } from "../../../ui/icons/AppIcon";
 import { colors, radii, spacing } from "../../../ui/tokens";
 import type { TillTexts } from "../copy/tillSetupCopy";
-import { Card, Focusable, kit, LinkAction, Note, TextField } from "../kit";
+import { Card, Focusable, kit, LinkAction, linkAfterMove, Note, TextField, UpDown } from "../kit";
 import { NAME_LENGTH } from "../tillFormats";
+import type { Step } from "../tillLists";
 import { type DraftZone, deleteZone, moveTable, moveZone, removeTable, renameZone, transferTable } from "./floorDraft";
 import type { FloorEditor } from "./useFloorEditor";
 
@@ -22,11 +23,13 @@ export function ZoneCard({ c, editor, zone, index, tables }: ZoneProps & { index
     <View style={[kit.actions, styles.shrinks]}>
       <UpDown
         c={c}
+        id={key}
+        focus={focus}
         spoken={[t.zoneUpOf(name), t.zoneDownOf(name)]}
         index={index}
         count={draft.zones.length}
         disabled={save.locked}
-        onMove={(step) => edit(moveZone(draft, key, step), `zone:${key}`)}
+        onMove={(step) => edit(moveZone(draft, key, step), linkAfterMove(key, index, step, draft.zones.length))}
       />
       {zone.tables.length === 0 ? (
         <LinkAction
@@ -71,9 +74,7 @@ function TableRow({ c, editor, zone, table: { id, name, capacity } }: ZoneProps 
   const open = editor.expanded === id;
   const index = zone.tables.indexOf(id);
   const count = zone.tables.length;
-  // At the zone's end the pressed link is disabled, and would lose the focus.
-  const move = (step: -1 | 1) =>
-    edit(moveTable(draft, id, step), zone.tables[index + 2 * step] ? undefined : `table:${id}`);
+  const move = (step: Step) => edit(moveTable(draft, id, step), linkAfterMove(id, index, step, count));
   const takeOff = () => {
     edit(removeTable(draft, id), `off:${id}`);
     expand(null);
@@ -97,6 +98,8 @@ function TableRow({ c, editor, zone, table: { id, name, capacity } }: ZoneProps 
         <View style={[kit.actions, styles.links]}>
           <UpDown
             c={c}
+            id={id}
+            focus={focus}
             spoken={[c.upOf(name), c.downOf(name)]}
             index={index}
             count={count}
@@ -127,36 +130,6 @@ function TableRow({ c, editor, zone, table: { id, name, capacity } }: ZoneProps 
         </View>
       ) : null}
     </View>
-  );
-}
-
-type UpDownProps = {
-  c: TillTexts;
-  spoken: [up: string, down: string];
-  index: number;
-  count: number;
-  disabled: boolean;
-  onMove: (step: -1 | 1) => void;
-};
-
-function UpDown({ c, spoken: [up, down], index, count, disabled, onMove }: UpDownProps) {
-  return (
-    <>
-      <LinkAction
-        icon="chevron-up"
-        label={c.up}
-        accessibilityLabel={up}
-        disabled={disabled || index === 0}
-        onPress={() => onMove(-1)}
-      />
-      <LinkAction
-        icon="chevron-down"
-        label={c.down}
-        accessibilityLabel={down}
-        disabled={disabled || index === count - 1}
-        onPress={() => onMove(1)}
-      />
-    </>
   );
 }
 

@@ -1,11 +1,10 @@
 import type { RestaurantTable } from "../../../core/api/tables";
 import type { TillFloor, TillFloorUpdate, TillFloorZone } from "../../../core/api/till";
-import { swapped } from "../tillLists";
+import { type Step, swapped } from "../tillLists";
 
 /** `key` tells zones apart while they are edited, and is never sent. */
 export type DraftZone = TillFloorZone & { key: string };
 export type FloorDraft = { version: number; zones: DraftZone[] };
-type Step = -1 | 1;
 
 const MOST_ZONES = 50;
 

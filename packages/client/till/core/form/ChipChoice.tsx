@@ -1,6 +1,5 @@
 import { Text, View } from "react-native";
 import { CheckPill } from "../../../ui/fields/CheckPill";
-import { Chip as RadioChip } from "../../../ui/fields/Chip";
 import { kit } from "./kitStyles";
 
 type ChipChoiceProps<V> = {
@@ -18,13 +17,13 @@ type ChipChoiceProps<V> = {
 /** One of a few values, as a wrapping row of chips. */
 export function ChipChoice<V extends string | boolean | null>(props: ChipChoiceProps<V>) {
   const { label, options, value, onChange, radio = false, unlabelled = false, disabled = false } = props;
-  const Option = radio ? RadioChip : CheckPill;
   return (
     <View role={radio ? "radiogroup" : "group"} aria-label={label} style={kit.group}>
       {unlabelled ? null : <Text style={kit.fieldLabel}>{label}</Text>}
       <View style={kit.wrap}>
         {options.map((option) => (
-          <Option
+          <CheckPill
+            radio={radio}
             key={String(option.value)}
             label={option.label}
             accessibilityLabel={option.spoken}

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { TextButton, type TextButtonProps } from "../../../ui/buttons/TextButton";
+import type { TillTexts } from "../copy/tillSetupCopy";
 import { useDirtyMark } from "./flags";
 import { FormTitle } from "./focus";
 import { kit } from "./kitStyles";
@@ -25,6 +26,12 @@ export function OpenLink({ forms, name, disabled, onOpen, ...link }: OpenLinkPro
       }}
     />
   );
+}
+
+type EditLinkProps = Omit<OpenLinkProps, "label"> & { c: TillTexts; of: string };
+
+export function EditLink({ c, of, ...link }: EditLinkProps) {
+  return <OpenLink {...link} icon="pencil-outline" label={c.edit} accessibilityLabel={c.editOf(of)} />;
 }
 
 type OpenFormProps = Named &

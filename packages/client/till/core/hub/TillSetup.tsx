@@ -5,7 +5,7 @@ import { useLayout } from "../../../ui/useLayout";
 import { StaffTermsCard } from "../../staff/terms/StaffTermsCard";
 import type { TabProps, TillLinks } from "../context";
 import { Card, kit, LinkAction, Note, PageHead, TillReveal } from "../kit";
-import { useTillSummary } from "../useTillRead";
+import { useFreshVisits, useTillSummary } from "../useTillRead";
 import { TabBar } from "./TabBar";
 import { TabPanel } from "./TabPanel";
 import type { TillTab } from "./tillTabs";
@@ -17,6 +17,7 @@ export type TillSetupProps = TillVenue & TillLinks;
 /** The page on which a venue sets up its till. */
 export function TillSetup({ openTables, openMenu, venueTitle, ...venue }: TillSetupProps) {
   const { ctx, tabs } = useTillContext(venue);
+  useFreshVisits(venue);
   const compact = useLayout().sizeClass === "compact";
   const { reveal, scrollProps, height } = usePageReveal();
   // The tab chosen last stands at the end; every choice makes a new list.

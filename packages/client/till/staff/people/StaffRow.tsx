@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import type { TillStaffMember } from "../../../core/api/tillStaff";
 import type { TabProps } from "../../core/context";
-import { CheckRow, kit, LinkAction, ListItem, Note, OpenLink, ProblemNote, Tag } from "../../core/kit";
+import { CheckRow, EditLink, kit, LinkAction, ListItem, Note, OpenLink, ProblemNote, Tag } from "../../core/kit";
 import { PinForm } from "./PinForm";
 import { StaffForm } from "./StaffForm";
 import { staffDataCopy } from "./staffDataCopy";
@@ -34,14 +34,7 @@ export function StaffRow({
     >
       <View>
         <View style={kit.actions}>
-          <OpenLink
-            forms={forms}
-            name={edit}
-            icon="pencil-outline"
-            label={c.edit}
-            accessibilityLabel={c.editOf(name)}
-            onOpen={forgetPin}
-          />
+          <EditLink c={c} forms={forms} name={edit} of={name} onOpen={forgetPin} />
           <OpenLink forms={forms} name={pin} icon="key" {...lines.pinLink} onOpen={forgetPin} style={kit.selfStart} />
           <LinkAction
             ref={forms.focus.ref(link)}

@@ -27,16 +27,16 @@ export const ru = {
     pin_locked: ({ name }: ActionFacts) => `PIN-код заблокирован после ошибок: ${name}`,
     shift_opened: () => "Смена открыта",
     shift_closed: () => "Смена закрыта",
-    waiter_changed: ({ name }: ActionFacts) => `Официант сменён: теперь ${name}`,
+    waiter_changed: ({ name }: ActionFacts) => `Сменился официант: теперь ${name}`,
     item_cancelled: ({ item, quantity, reason }: ActionFacts) =>
       `Отменена отправленная позиция: ${item} × ${quantity}${reason && ` — ${reason}`}`,
     precheck_repeated: ({ amount }: ActionFacts) => `Повторный пречек${amount && `: ${amount}`}`,
     check_unpaid: ({ reason, amount }: ActionFacts) =>
-      `Закрыт без оплаты${reason && `: ${reason}`}${amount && `, ${amount}`}`,
+      `Чек закрыт без оплаты${reason && `: ${reason}`}${amount && `, ${amount}`}`,
     discount_applied: ({ percent, name }: ActionFacts) => `Скидка «${name}» ${percent} %`,
     service_removed: () => "Обслуживание снято",
     payment_cancelled: ({ amount, name }: ActionFacts) =>
-      `Оплата отменена${name && ` «${name}»`}${amount && `: ${amount}`}`,
+      `Отменена оплата${name && ` «${name}»`}${amount && `: ${amount}`}`,
     cash_corrected: ({ amount }: ActionFacts) => `Исправлены наличные: ${amount}`,
     cash_difference: ({ expected, counted }: ActionFacts) =>
       `Пересчёт наличных: по учёту ${expected}, насчитали ${counted}`,

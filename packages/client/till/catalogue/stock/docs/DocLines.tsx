@@ -5,7 +5,7 @@ import type { TabProps } from "../../../core/context";
 import { kit } from "../../../core/kit";
 import { milliText } from "../../../core/tillFormats";
 import { ItemPicker } from "../../recipes/ItemPicker";
-import { LineField, LineFrame } from "../../recipes/LineFrame";
+import { LineField, LineFrame, Lines } from "../../recipes/LineFrame";
 import { type EditLines, withChanges, withLine, without } from "../../recipes/recipeLines";
 import { MISSING, unitText } from "../stockTexts";
 import type { DocLine } from "./docDraft";
@@ -23,9 +23,11 @@ export function DocLines({ lines, items, ...editing }: Editing & { lines: DocLin
   const ingredients = items.filter(({ kind, active }) => active && kind === "ingredient");
   return (
     <View style={kit.group}>
-      {lines.map((line) => (
-        <Line key={line.itemId} {...editing} line={line} item={byId.get(line.itemId)} />
-      ))}
+      <Lines>
+        {lines.map((line) => (
+          <Line key={line.itemId} {...editing} line={line} item={byId.get(line.itemId)} />
+        ))}
+      </Lines>
       <ItemPicker
         ctx={ctx}
         choices={ingredients}

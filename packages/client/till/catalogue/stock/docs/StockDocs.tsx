@@ -27,12 +27,12 @@ type StockDocsProps = TabProps & Pick<OpenForms, "markDirty" | "markLocked"> & {
 /** A document may be open beside the tab's one other form, so the card has forms of its own. */
 export function StockDocs({ ctx, stock, markDirty, markLocked }: StockDocsProps) {
   const { c } = ctx;
-  const list = useDocList(ctx);
   const network = useTillRead(ctx, [...keysOf(ctx).stock, "network"], getTillStockNetwork).data;
   const renew = useStockRenewal(ctx);
   const [message, setMessage] = useState<string | null>(null);
   const own = useOpenForms((dirty) => markDirty("docs", dirty));
   useDirtyMark(markLocked, "docs", own.locked);
+  const list = useDocList(ctx, own.open !== null);
   const forms = {
     ...own,
     show: (name: string) => {

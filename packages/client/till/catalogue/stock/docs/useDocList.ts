@@ -6,15 +6,20 @@ import { keysOf, useTillRead } from "../../../core/useTillRead";
 
 export const getTillStockNetwork = reads<TillStockNetwork>("/stock/network");
 
-type Further = { docs: TillStockDoc[]; next: string | null };
+type Further = { docs: TillStockDoc[]; next: string | null; firstReadAt: number };
 
-/** The first page is cached. Further pages are held here, so that paging never passes an old first page off as read. */
-export function useDocList(ctx: TillSetupContext) {
+/**
+ * The first page is cached. Further pages are held here, so that paging never passes an old first page off as read.
+ * They go when it has been read anew, but not while a document is open, which may stand on one of them.
+ */
+export function useDocList(ctx: TillSetupContext, docOpen: boolean) {
   const first = useTillRead(ctx, [...keysOf(ctx).stock, "docs"], (placeId, token, signal) =>
     getTillStockDocs(placeId, token, null, signal),
   );
   const [further, setFurther] = useState<Further | null>(null);
   const asking = useRef<object | null>(null);
+  const firstReadAt = further?.firstReadAt ?? first.dataUpdatedAt;
+  if (firstReadAt !== first.dataUpdatedAt && !docOpen) setFurther(null);
   const next = further ? further.next : first.data?.next;
 
   const showMore = async () => {
@@ -24,7 +29,7 @@ export function useDocList(ctx: TillSetupContext) {
     const page = await getTillStockDocs(ctx.placeId, ctx.token, next).catch(() => null);
     if (asking.current !== request) return;
     asking.current = null;
-    if (page) setFurther({ docs: [...(further?.docs ?? []), ...(page.docs ?? [])], next: page.next });
+    if (page) setFurther({ docs: [...(further?.docs ?? []), ...(page.docs ?? [])], next: page.next, firstReadAt });
   };
   const dropFurther = () => {
     asking.current = null;
