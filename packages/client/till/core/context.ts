@@ -21,6 +21,9 @@ export type TillSetupContext = {
   training: boolean;
 };
 
+/** What it takes to put a record into words. */
+export type Words = Pick<TillSetupContext, "c" | "locale">;
+
 export type TabProps = { ctx: TillSetupContext };
 
 /** `report` says whether the tab holds unsaved changes: the leave guard asks then. */

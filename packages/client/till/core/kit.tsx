@@ -14,6 +14,7 @@ export { FormTitle, TillReveal, useFocusLater } from "./form/focus";
 export { kit } from "./form/kitStyles";
 export { ListItem } from "./form/ListItem";
 export { Loaded, LoadState, ReadFailure } from "./form/LoadState";
+export { NameField } from "./form/NameField";
 export { EditLink, OpenForm, OpenLink } from "./form/OpenForm";
 export { ProblemNote } from "./form/ProblemNote";
 export { Question } from "./form/Question";

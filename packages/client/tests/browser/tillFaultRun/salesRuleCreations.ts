@@ -36,7 +36,7 @@ export const salesRuleCreations: Creation[] = [
   creation({
     what: pay.addMethod,
     tab: "service",
-    times: 3,
+    times: 6,
     nameField: pay.name,
     percentField: pay.feeField,
     rows: (world) => catalogue(world).methods,
@@ -44,7 +44,7 @@ export const salesRuleCreations: Creation[] = [
   creation({
     what: pay.addDiscount,
     tab: "service",
-    times: 3,
+    times: 6,
     nameField: pay.discountName,
     percentField: pay.discountPercent,
     rows: (world) => catalogue(world).discounts,
@@ -52,7 +52,7 @@ export const salesRuleCreations: Creation[] = [
   creation({
     what: promos.add,
     tab: "promos",
-    times: 4,
+    times: 6,
     nameField: promos.name,
     percentField: promos.percent,
     rows: (world) => catalogue(world).promotions,

@@ -1,19 +1,27 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import type { TillModifierGroup } from "../../../core/api/tillCatalogue";
 import { createRequestId } from "../../../core/http/requestIdentity";
 import { createTillModifierGroup, updateTillModifierGroup } from "../../core/client";
 import type { TabProps } from "../../core/context";
-import { CheckRow, FieldNote, kit, Note, OpenForm, type OpenForms, TextField, useFrozenSubmit } from "../../core/kit";
-import { NAME_LENGTH } from "../../core/tillFormats";
+import {
+  CheckRow,
+  FieldNote,
+  kit,
+  NameField,
+  Note,
+  OpenForm,
+  type OpenForms,
+  TextField,
+  useFrozenSubmit,
+} from "../../core/kit";
 import { keysOf } from "../../core/useTillRead";
 import { createOrUpdate, recordSave } from "../recordSave";
+import { SideBySide } from "../SideBySide";
 import { checkGroup, type GroupDraft, groupDirty, groupDraft } from "./groupDraft";
 import { Options } from "./Options";
 import { useGroupMerge } from "./useGroups";
-
-const BOUNDS = ["min", "max"] as const;
 
 type GroupFormProps = TabProps & { forms: OpenForms; name: string; group: TillModifierGroup | null };
 
@@ -41,6 +49,16 @@ export function GroupForm({ ctx, forms, name, group }: GroupFormProps) {
   const total = draft.options.length;
   const countProblems = { invalid: t.countInvalid, minOverMax: t.minOverMax, maxOverOptions: t.maxOverOptions(total) };
 
+  const boundField = (bound: "min" | "max") => (
+    <TextField
+      label={t[bound]}
+      value={draft[bound]}
+      onChangeText={(text) => change({ [bound]: text })}
+      maxLength={2}
+      keyboardType="number-pad"
+      editable={!locked}
+    />
+  );
   return (
     <OpenForm
       c={c}
@@ -54,32 +72,10 @@ export function GroupForm({ ctx, forms, name, group }: GroupFormProps) {
       onSubmit={() => write.submit(() => fields && recordSave(group, fields))}
       onRefresh={() => client.invalidateQueries({ queryKey })}
     >
-      <View style={kit.group}>
-        <TextField
-          label={t.name}
-          value={draft.name}
-          onChangeText={(text) => change({ name: text })}
-          maxLength={NAME_LENGTH}
-          editable={!locked}
-        />
-        <FieldNote problem={draft.name !== "" && !check.name && c.nameInvalid} />
-      </View>
+      <NameField c={c} label={t.name} value={draft.name} locked={locked} onChange={(text) => change({ name: text })} />
       <Options c={c} options={draft.options} checks={check.options} locked={locked} onChange={setDraft} />
       <View style={kit.group}>
-        <View style={kit.grid}>
-          {BOUNDS.map((bound) => (
-            <View key={bound} style={styles.bound}>
-              <TextField
-                label={t[bound]}
-                value={draft[bound]}
-                onChangeText={(text) => change(bound === "min" ? { min: text } : { max: text })}
-                maxLength={2}
-                keyboardType="number-pad"
-                editable={!locked}
-              />
-            </View>
-          ))}
-        </View>
+        <SideBySide short first={boundField("min")} second={boundField("max")} />
         <FieldNote
           problem={count && countProblems[count]}
           hint={min === null || max === null ? undefined : t.rule(min, max, total)}
@@ -97,5 +93,3 @@ export function GroupForm({ ctx, forms, name, group }: GroupFormProps) {
     </OpenForm>
   );
 }
-
-const styles = StyleSheet.create({ bound: { flexGrow: 1, flexShrink: 1, flexBasis: 110, justifyContent: "flex-end" } });

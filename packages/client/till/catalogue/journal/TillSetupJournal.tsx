@@ -4,14 +4,13 @@ import type { TillJournalEntry } from "../../../core/api/tillJournal";
 import { Button } from "../../../ui/buttons/Button";
 import { spacing } from "../../../ui/tokens";
 import { getTillJournal, type TillReportPeriod } from "../../core/client";
-import type { TabProps } from "../../core/context";
+import type { TabProps, Words } from "../../core/context";
 import { Card, ChipChoice, kit, Loaded, LoadState, Note } from "../../core/kit";
 import { usePagedRead } from "../../core/usePagedRead";
 import { keysOf } from "../../core/useTillRead";
 import { PeriodPicker } from "../reports/PeriodPicker";
 import { SpokenAsOne } from "../reports/SpokenAsOne";
 import { usePeriod } from "../reports/usePeriod";
-import type { Words } from "../stock/stockTexts";
 import { entryTexts } from "./entryTexts";
 
 export function TillSetupJournal({ ctx }: TabProps) {

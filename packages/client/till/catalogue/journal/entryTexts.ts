@@ -1,8 +1,8 @@
 import type { TillJournalEntry } from "../../../core/api/tillJournal";
+import type { Words } from "../../core/context";
 import { formatPercent, labelOf, minorText } from "../../core/tillFormats";
 import { almatyTime } from "../../core/tillTime";
 import { joined } from "../joined";
-import type { Words } from "../stock/stockTexts";
 import type { ActionFacts } from "./copy/ru";
 
 const money = (minor: number | null) => (minor == null ? "" : minorText(minor));

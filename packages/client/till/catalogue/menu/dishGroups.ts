@@ -1,13 +1,13 @@
 import type { TillModifierGroup } from "../../../core/api/tillCatalogue";
 import type { TillTexts } from "../../core/copy/tillSetupCopy";
+import { toggled } from "../../core/tillLists";
 
 type Ids = readonly string[];
 type Groups = readonly TillModifierGroup[];
 
 export const sameIds = (a: Ids, b: Ids) => a.length === b.length && a.every((id, index) => id === b[index]);
 
-export const toggleGroup = (ids: Ids, id: string) =>
-  ids.includes(id) ? ids.filter((each) => each !== id) : [...ids, id];
+export const toggleGroup = toggled<string>;
 
 /** A group that is off is offered only to a dish that has it. */
 export const groupChoices = (groups: Groups, initial: Ids) =>

@@ -1,9 +1,9 @@
 import type { TillMenuItem, TillModifierGroup } from "../../../core/api/tillCatalogue";
+import type { Words } from "../../core/context";
 import { labelOf, priceText } from "../../core/tillFormats";
 import { tillSetupComboCopy } from "../combos/tillSetupComboCopy";
 import { joined } from "../joined";
 import { menuPriceText } from "../prices/priceDraft";
-import type { Words } from "../stock/stockTexts";
 import { groupLabel, groupsOf } from "./dishGroups";
 import type { Stations } from "./dishList";
 

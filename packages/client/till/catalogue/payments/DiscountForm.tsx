@@ -3,10 +3,18 @@ import { View } from "react-native";
 import type { TillDiscount } from "../../../core/api/tillSalesRules";
 import { createTillDiscount, updateTillDiscount } from "../../core/client";
 import type { TabProps } from "../../core/context";
-import { CheckRow, FieldNote, kit, OpenForm, type OpenForms, TextField, useFrozenSubmit } from "../../core/kit";
+import {
+  CheckRow,
+  FieldNote,
+  kit,
+  NameField,
+  OpenForm,
+  type OpenForms,
+  TextField,
+  useFrozenSubmit,
+} from "../../core/kit";
 import { createOrUpdate, recordSave } from "../recordSave";
 import { discountChanged, discountDraft, discountFields, readDiscount } from "./discountDraft";
-import { NameField } from "./NameField";
 import { nextPosition } from "./orderedRows";
 import type { OrderedList } from "./useOrderedList";
 

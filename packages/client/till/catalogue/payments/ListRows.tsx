@@ -37,7 +37,7 @@ export function ListRows<R extends OrderedRow>(props: ListRowsProps<R>) {
             tags={
               <>
                 {row.active ? null : <Tag label={offLabel} plate="neutral" />}
-                {row.network_id ? <Tag label={tillSetupSharedCopy[ctx.locale].tag} /> : null}
+                {row.network_id ? <Tag label={tillSetupSharedCopy[ctx.locale].tag} plate="neutral" /> : null}
               </>
             }
             lines={[line(row)]}

@@ -8,6 +8,7 @@ import {
   FieldNote,
   Group,
   kit,
+  NameField,
   Note,
   OpenForm,
   type OpenForms,
@@ -18,7 +19,6 @@ import {
 import { hasFee, PAYMENT_KINDS } from "../../core/tillConstants";
 import { createOrUpdate, recordSave } from "../recordSave";
 import { isLastActive, methodChanged, methodDraft, methodFields, readFee, withKind } from "./methodDraft";
-import { NameField } from "./NameField";
 import { nextPosition } from "./orderedRows";
 import type { OrderedList } from "./useOrderedList";
 

@@ -1,13 +1,12 @@
 import type { TillPaymentMethod } from "../../../core/api/tillSalesRules";
 import { createRequestId } from "../../../core/http/requestIdentity";
-import { Button } from "../../../ui/buttons/Button";
 import { createTillPaymentMethod } from "../../core/client";
 import type { TabProps } from "../../core/context";
-import { Card, kit, Loaded, Note, type OpenForms, ProblemNote, useFrozenSubmit } from "../../core/kit";
+import { Card, Loaded, Note, type OpenForms, SubmitRow, useFrozenSubmit } from "../../core/kit";
 import { hasFee, STARTER_KINDS } from "../../core/tillConstants";
 import { formatPercent, labelOf } from "../../core/tillFormats";
+import { inTurn } from "../inTurn";
 import { joined } from "../joined";
-import { inTurn } from "./inTurn";
 import { ListRows } from "./ListRows";
 import { MethodForm } from "./MethodForm";
 import { useMethods } from "./paymentLists";
@@ -38,10 +37,6 @@ export function MethodsCard({ ctx, forms }: TabProps & { forms: OpenForms }) {
         active: true,
       })),
     );
-  const refresh = () => {
-    starters.reset();
-    list.refresh();
-  };
   const line = ({ kind, fee_bp }: TillPaymentMethod) =>
     joined([labelOf(t.kinds, kind), hasFee(kind) && t.fee(formatPercent(fee_bp, ctx.locale))]);
 
@@ -53,13 +48,13 @@ export function MethodsCard({ ctx, forms }: TabProps & { forms: OpenForms }) {
             {list.rows.length === 0 ? (
               <>
                 <Note>{t.methodsEmpty}</Note>
-                <ProblemNote problem={starters.problem} c={c} onRefresh={refresh} />
-                <Button
-                  label={starters.pending ? c.saving : starters.locked ? c.retry : t.addDefaults}
-                  loading={starters.pending}
-                  disabled={forms.locked}
-                  onPress={addStarters}
-                  style={kit.selfStart}
+                <SubmitRow
+                  c={c}
+                  write={starters}
+                  ready={!forms.locked}
+                  label={t.addDefaults}
+                  onSubmit={addStarters}
+                  onRefresh={list.refresh}
                 />
               </>
             ) : null}

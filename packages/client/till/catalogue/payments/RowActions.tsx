@@ -1,8 +1,8 @@
 import { View } from "react-native";
 import type { TillTexts } from "../../core/copy/tillSetupCopy";
-import { kit, LinkAction, type OpenForms, OpenLink } from "../../core/kit";
-import type { Step } from "./orderedRows";
-import { moveTarget, type OrderedRow } from "./useOrderedList";
+import { EditLink, kit, type OpenForms, UpDown } from "../../core/kit";
+import type { Step } from "../../core/tillLists";
+import type { OrderedRow } from "./useOrderedList";
 
 type RowActionsProps = {
   c: TillTexts;
@@ -22,31 +22,17 @@ type RowActionsProps = {
 export function RowActions({ c, forms, name, row, index, count, busy, readOnly, onEdit, onMove }: RowActionsProps) {
   return (
     <>
-      <OpenLink
-        forms={forms}
-        name={name}
-        icon="pencil-outline"
-        label={c.edit}
-        accessibilityLabel={c.editOf(row.name)}
-        disabled={busy || readOnly}
-        onOpen={onEdit}
-      />
+      <EditLink c={c} forms={forms} name={name} of={row.name} disabled={busy || readOnly} onOpen={onEdit} />
       <View style={kit.actions}>
-        <LinkAction
-          ref={forms.focus.ref(moveTarget(row.id, -1))}
-          icon="chevron-up"
-          label={c.up}
-          accessibilityLabel={c.upOf(row.name)}
-          disabled={busy || index === 0}
-          onPress={() => onMove(-1)}
-        />
-        <LinkAction
-          ref={forms.focus.ref(moveTarget(row.id, 1))}
-          icon="chevron-down"
-          label={c.down}
-          accessibilityLabel={c.downOf(row.name)}
-          disabled={busy || index === count - 1}
-          onPress={() => onMove(1)}
+        <UpDown
+          c={c}
+          id={row.id}
+          spoken={[c.upOf(row.name), c.downOf(row.name)]}
+          index={index}
+          count={count}
+          disabled={busy}
+          focus={forms.focus}
+          onMove={onMove}
         />
       </View>
     </>

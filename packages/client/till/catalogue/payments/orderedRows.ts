@@ -1,7 +1,6 @@
-import { swapped, withRecord } from "../../core/tillLists";
+import { type Step, swapped, withRecord } from "../../core/tillLists";
 
 type Ordered = { id: string; position: number };
-export type Step = -1 | 1;
 
 const LAST_POSITION = 999;
 

@@ -1,11 +1,12 @@
 import { type QueryKey, useQueryClient } from "@tanstack/react-query";
 import type { TillShared } from "../../../core/api/tillSalesRules";
 import { readAgain, useWrite } from "../../../core/write/useWrite";
-import type { OpenForms } from "../../core/kit";
+import { linkAfterMove, type OpenForms } from "../../core/kit";
+import type { Step } from "../../core/tillLists";
 import { tillProblem } from "../../core/tillProblem";
+import { inTurn } from "../inTurn";
 import type { SharedRecords } from "../shared/shareTillRecord";
-import { inTurn } from "./inTurn";
-import { reorder, type Step } from "./orderedRows";
+import { reorder } from "./orderedRows";
 
 export type OrderedRow = TillShared & { id: string; name: string; position: number; active: boolean };
 
@@ -21,8 +22,6 @@ type Source<R> = {
 
 export type OrderedList<R extends OrderedRow> = ReturnType<typeof useOrderedList<R>>;
 
-export const moveTarget = (id: string, step: Step) => `${step < 0 ? "up" : "down"}:${id}`;
-
 /** What the payment methods and the discounts have in common: rows that are moved one step at a time. */
 export function useOrderedList<R extends OrderedRow>(forms: OpenForms, source: Source<R>) {
   const { rows, queryKey, merge, savePosition } = source;
@@ -33,9 +32,8 @@ export function useOrderedList<R extends OrderedRow>(forms: OpenForms, source: S
       inTurn(reorder(rows, id, step), ({ row, position }) => savePosition(row, position)),
     onSuccess: (saved, { id, step }) => {
       merge(saved);
-      const reached = rows.findIndex((row) => row.id === id) + step;
-      const atEnd = reached === 0 || reached === rows.length - 1;
-      forms.focus.next(moveTarget(id, atEnd ? (step < 0 ? 1 : -1) : step));
+      const index = rows.findIndex((row) => row.id === id);
+      forms.focus.next(linkAfterMove(id, index, step, rows.length));
     },
     // The rows written before the failure have moved.
     onError: renew,

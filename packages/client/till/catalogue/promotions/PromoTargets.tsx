@@ -1,7 +1,8 @@
 import type { TillMenuItem } from "../../../core/api/tillCatalogue";
 import type { TillTexts } from "../../core/copy/tillSetupCopy";
 import { Chip, Group, RadioRow } from "../../core/kit";
-import { type PromoDraft, TARGET_MODES, toggled } from "./promoDraft";
+import { toggled } from "../../core/tillLists";
+import { type PromoDraft, TARGET_MODES } from "./promoDraft";
 
 type PromoTargetsProps = Pick<PromoDraft, "mode" | "sections" | "dishes"> & {
   c: TillTexts;

@@ -1,8 +1,9 @@
 import { Text, View } from "react-native";
 import type { TillTexts } from "../../core/copy/tillSetupCopy";
 import { Chip, FieldNote, Group, kit, Note, TextField } from "../../core/kit";
+import { toggled } from "../../core/tillLists";
 import { SideBySide } from "../SideBySide";
-import { type PromoDraft, toggled } from "./promoDraft";
+import type { PromoDraft } from "./promoDraft";
 
 type PromoTimesProps = {
   c: TillTexts;

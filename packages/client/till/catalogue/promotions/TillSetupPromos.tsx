@@ -5,7 +5,7 @@ import type { TillPromotion } from "../../../core/api/tillSalesRules";
 import { readAgain } from "../../../core/write/useWrite";
 import { getTillPromotions } from "../../core/client";
 import type { EditingTabProps, TabProps } from "../../core/context";
-import { Card, kit, ListItem, Loaded, Note, OpenLink, Tag, useOpenForms } from "../../core/kit";
+import { Card, EditLink, kit, ListItem, Loaded, Note, OpenLink, Tag, useOpenForms } from "../../core/kit";
 import { withRecord } from "../../core/tillLists";
 import { changeCached, keysOf, useTillRead } from "../../core/useTillRead";
 import { useMenu } from "../menu/useMenu";
@@ -55,9 +55,7 @@ export function TillSetupPromos({ ctx, report }: EditingTabProps) {
     <Loaded c={c} read={read} card>
       {() => (
         <View style={kit.readable}>
-          <Card>
-            <Note>{t.lead}</Note>
-          </Card>
+          <Note>{t.lead}</Note>
           <Card title={t.list}>
             {saved ? (
               <Note tone="success" live>
@@ -76,12 +74,11 @@ export function TillSetupPromos({ ctx, report }: EditingTabProps) {
                   lines={[promoLine(promo, ctx, dishNames)]}
                   active={forms.open === name}
                   actions={
-                    <OpenLink
+                    <EditLink
+                      c={c}
                       forms={forms}
                       name={name}
-                      icon="pencil-outline"
-                      label={c.edit}
-                      accessibilityLabel={c.editOf(promo.name)}
+                      of={promo.name}
                       disabled={Boolean(promo.network_id) && !editable}
                       onOpen={() => setSaved(false)}
                     />
@@ -107,8 +104,8 @@ function PromoTags({ ctx, promo }: TabProps & { promo: TillPromotion }) {
   return (
     <>
       {off ? <Tag label={t.off} plate="neutral" /> : null}
-      {!off && promo.show_guests ? <Tag label={t.guests} /> : null}
-      {promo.network_id ? <Tag label={tillSetupSharedCopy[ctx.locale].tag} /> : null}
+      {!off && promo.show_guests ? <Tag label={t.guests} plate="done" /> : null}
+      {promo.network_id ? <Tag label={tillSetupSharedCopy[ctx.locale].tag} plate="neutral" /> : null}
     </>
   );
 }

@@ -113,6 +113,3 @@ export const promoChanged = (draft: PromoDraft, promo: TillPromotion | null) =>
   promo
     ? JSON.stringify(readPromo(draft).fields) !== JSON.stringify(storedFields(promo))
     : !isBlank(draft.name) || !isBlank(draft.value);
-
-export const toggled = <T>(chosen: readonly T[], one: T): T[] =>
-  chosen.includes(one) ? chosen.filter((each) => each !== one) : [...chosen, one];

@@ -1,11 +1,9 @@
 import type { TillPromotion, TillPromotionFields } from "../../../core/api/tillSalesRules";
-import type { TillSetupContext } from "../../core/context";
+import type { Words } from "../../core/context";
 import { formatPercent, stockMoney } from "../../core/tillFormats";
 import { dayText } from "../../core/tillTime";
 import { joined } from "../joined";
 import { storedFields } from "./promoDraft";
-
-type Words = Pick<TillSetupContext, "c" | "locale">;
 
 function offerText({ kind, value, nth, min_check_minor }: TillPromotionFields, { c, locale }: Words): string {
   const { line } = c.promos;

@@ -1,5 +1,5 @@
 import { QueryClientProvider } from "@tanstack/react-query";
-import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import type { TillRecipe } from "../../../core/api/tillCatalogue";
 import { createAppQueryClient } from "../../../core/cache/appQueryClient";
 import { getTillRecipe, getTillStock, saveTillRecipe } from "../../core/client";
@@ -60,7 +60,11 @@ test("a save says so in the form as it was typed, renews the costs, and is what 
   press("Close");
   press("Open");
   expect(await net()).toHaveDisplayValue("0.25");
-  press("Remove Rice");
+  // Lines that have just come under the finger take no press for a moment.
+  await waitFor(() => {
+    press("Remove Rice");
+    expect(screen.queryByRole("button", { name: "Remove Rice" })).toBeNull();
+  });
   await act(async () => press("Save"));
   expect(jest.mocked(saveTillRecipe).mock.lastCall?.[4]).toEqual({ expected_version: 2, lines: [] });
 });

@@ -1,12 +1,13 @@
 import { StyleSheet, Text, View } from "react-native";
 import type { TillSalesReport } from "../../../core/api/tillReports";
 import { colors, radii, shadows, spacing, textStyle } from "../../../ui/tokens";
+import type { Words } from "../../core/context";
 import type { TillTexts } from "../../core/copy/tillSetupCopy";
 import { Card, kit, Note } from "../../core/kit";
 import { minorText } from "../../core/tillFormats";
 import { almatyTime } from "../../core/tillTime";
 import { joined } from "../joined";
-import { MISSING, type Words } from "../stock/stockTexts";
+import { MISSING } from "../stock/stockTexts";
 import { ReportTable } from "./ReportTable";
 import { reportTables } from "./reportTables";
 import { reportTiles, type TileTexts } from "./reportTiles";

@@ -1,10 +1,11 @@
 import type { Named } from "../../../core/api/common";
 import type { TillSalesReport } from "../../../core/api/tillReports";
+import type { Words } from "../../core/context";
 import type { TillTexts } from "../../core/copy/tillSetupCopy";
 import { labelOf, minorText as money } from "../../core/tillFormats";
 import { almatyTime } from "../../core/tillTime";
 import { tillSetupComboCopy } from "../combos/tillSetupComboCopy";
-import { MISSING, type Words } from "../stock/stockTexts";
+import { MISSING } from "../stock/stockTexts";
 
 /** The first cell of a row is its name. */
 export type TableTexts = { id: string; title: string; lead?: string; columns: string[]; rows: string[][] };

@@ -1,7 +1,7 @@
 import type { TillSalesReport } from "../../../core/api/tillReports";
+import type { Words } from "../../core/context";
 import { formatPercent, labelOf, minorText } from "../../core/tillFormats";
 import { joined } from "../joined";
-import type { Words } from "../stock/stockTexts";
 
 export type TileTexts = { label: string; value: string; sub?: string };
 

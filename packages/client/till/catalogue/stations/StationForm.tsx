@@ -8,6 +8,7 @@ import {
   FieldNote,
   Group,
   kit,
+  NameField,
   Note,
   OpenForm,
   type OpenForms,
@@ -15,7 +16,6 @@ import {
   TextField,
   useFrozenSubmit,
 } from "../../core/kit";
-import { NAME_LENGTH, readName } from "../../core/tillFormats";
 import { FieldPair } from "../FieldPair";
 import { menuTabKeys, useMenuRenewal } from "../menu/useMenu";
 import { createOrUpdate, recordSave } from "../recordSave";
@@ -67,16 +67,13 @@ export function StationForm({ ctx, forms, name, station }: StationFormProps) {
       onSubmit={() => write.submit(() => fields && recordSave(station, fields))}
       onRefresh={renew}
     >
-      <View style={kit.group}>
-        <TextField
-          label={t.stationName}
-          value={draft.name}
-          onChangeText={(text) => change({ name: text })}
-          maxLength={NAME_LENGTH}
-          editable={!locked}
-        />
-        <FieldNote problem={draft.name !== "" && readName(draft.name) === null && c.nameInvalid} />
-      </View>
+      <NameField
+        c={c}
+        label={t.stationName}
+        value={draft.name}
+        locked={locked}
+        onChange={(text) => change({ name: text })}
+      />
       <Group kind="radio" label={t.stationKind}>
         {STATION_KINDS.map((kind) => (
           <RadioRow

@@ -1,10 +1,10 @@
 import type { TillDishCost, TillStockItem } from "../../../core/api/tillStock";
 import { getTillDishCosts } from "../../core/client";
-import type { TabProps } from "../../core/context";
+import type { TabProps, Words } from "../../core/context";
 import { Card, ListItem, Loaded, Note } from "../../core/kit";
 import { formatPercent, stockMoney } from "../../core/tillFormats";
 import { keysOf, useTillRead } from "../../core/useTillRead";
-import { MISSING, nameIn, type Words } from "./stockTexts";
+import { MISSING, nameIn } from "./stockTexts";
 
 type Items = { items: TillStockItem[] };
 

@@ -2,8 +2,8 @@ import { useState } from "react";
 import type { TillWarehouse } from "../../../core/api/tillStock";
 import { saveTillWarehouse } from "../../core/client";
 import type { TabProps } from "../../core/context";
-import { Card, CheckRow, EditLink, ListItem, OpenForm, type OpenForms, OpenLink, Tag, TextField } from "../../core/kit";
-import { NAME_LENGTH, readName } from "../../core/tillFormats";
+import { Card, CheckRow, EditLink, ListItem, NameField, OpenForm, type OpenForms, OpenLink, Tag } from "../../core/kit";
+import { readName } from "../../core/tillFormats";
 import { withRecord } from "../../core/tillLists";
 import { type RecordFormProps, useRecordForm } from "./useStock";
 
@@ -54,13 +54,7 @@ function WarehouseForm({ warehouse, ...place }: RecordFormProps & { warehouse: T
       title={warehouse ? c.editOf(warehouse.name) : c.stock.newWarehouse}
       {...frame(name === null ? null : { name, active }, changed)}
     >
-      <TextField
-        label={c.stock.name}
-        value={typed}
-        onChangeText={setTyped}
-        maxLength={NAME_LENGTH}
-        editable={!locked}
-      />
+      <NameField c={c} label={c.stock.name} value={typed} locked={locked} onChange={setTyped} />
       {warehouse && !warehouse.main ? (
         <CheckRow label={c.stock.active} checked={active} disabled={locked} onPress={() => setActive(!active)} />
       ) : null}

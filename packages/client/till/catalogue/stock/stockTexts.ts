@@ -1,9 +1,7 @@
 import type { Unit } from "../../../core/api/common";
 import type { TillDocKind } from "../../../core/api/tillStock";
-import type { TillSetupContext } from "../../core/context";
+import type { Words } from "../../core/context";
 import { labelOf } from "../../core/tillFormats";
-
-export type Words = Pick<TillSetupContext, "c" | "locale">;
 
 export const MISSING = "—";
 

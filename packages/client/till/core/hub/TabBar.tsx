@@ -27,7 +27,7 @@ function Tab({ tab, label, selected, onChoose }: { tab: TillTab; label: string; 
       onPress={() => onChoose(tab)}
       style={[styles.tab, selected && styles.tabOn]}
     >
-      <Text style={textStyle("meta", selected ? colors.surface : colors.ink, "700")}>{label}</Text>
+      <Text style={[styles.tabText, selected && styles.tabTextOn]}>{label}</Text>
     </FocusPressable>
   );
 }
@@ -47,4 +47,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
   },
   tabOn: { backgroundColor: colors.accent },
+  tabText: textStyle("meta", colors.ink, "700"),
+  tabTextOn: { color: colors.surface },
 });

@@ -15,9 +15,7 @@ export function TabPanel({ ctx, tab, shown, openTables, openMenu, venueTitle }: 
   const Content = tabContents[tab];
   return (
     <View role="tabpanel" aria-label={ctx.c.tabs[tab]} style={shown ? kit.stack : kit.hidden}>
-      {Content ? (
-        <Content ctx={ctx} report={report} openTables={openTables} openMenu={openMenu} venueTitle={venueTitle} />
-      ) : null}
+      <Content ctx={ctx} report={report} openTables={openTables} openMenu={openMenu} venueTitle={venueTitle} />
     </View>
   );
 }

@@ -20,8 +20,7 @@ import { TillSetupFloor } from "../floor/TillSetupFloor";
 import { TillSetupSettings } from "../settings/TillSetupSettings";
 import type { TillTab } from "./tillTabs";
 
-/** What each tab draws. One that isn't named here isn't offered. */
-export const tabContents: Partial<Record<TillTab, ComponentType<EditingTabProps & TillLinks>>> = {
+export const tabContents: Record<TillTab, ComponentType<EditingTabProps & TillLinks>> = {
   floor: TillSetupFloor,
   menu: TillSetupMenu,
   addons: TillSetupAddons,

@@ -3,7 +3,6 @@ import { useLayout } from "../../../ui/useLayout";
 import { useB2BFeatures } from "../../../vorodaze/gate/useB2BFeatures";
 import type { TillSetupContext } from "../context";
 import { tillSetupCopy } from "../copy/tillSetupCopy";
-import { tabContents } from "./tabContents";
 import { tillTabs } from "./tillTabs";
 
 export type TillVenue = Pick<
@@ -44,5 +43,5 @@ export function useTillContext({
     training: features?.training === true,
   };
   const tabs = tillTabs(stock, promos, delivery, loyalty, work, features?.finance === true, features?.api === true);
-  return { ctx, tabs: tabs.filter((tab) => tabContents[tab]) };
+  return { ctx, tabs };
 }

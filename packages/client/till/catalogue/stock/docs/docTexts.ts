@@ -1,8 +1,9 @@
 import type { Unit } from "../../../../core/api/common";
 import type { TillDocKind, TillStockDoc, TillStockDocLine, TillWarehouse } from "../../../../core/api/tillStock";
+import type { Words } from "../../../core/context";
 import { labelOf, milliText, stockMoney } from "../../../core/tillFormats";
 import { joined } from "../../joined";
-import { MISSING, nameIn, unitText, type Words } from "../stockTexts";
+import { MISSING, nameIn, unitText } from "../stockTexts";
 import { docDateText } from "./docDraft";
 
 function route({ c }: Words, doc: TillStockDoc, warehouses: TillWarehouse[]): string {

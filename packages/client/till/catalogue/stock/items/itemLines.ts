@@ -1,10 +1,11 @@
 import type { TillStockItem, TillStockMove, TillWarehouse } from "../../../../core/api/tillStock";
 import type { Locale } from "../../../../core/i18n/locale";
+import type { Words } from "../../../core/context";
 import { milliText, stockMoney } from "../../../core/tillFormats";
 import { nameOrder } from "../../../core/tillLists";
 import { almatyTime } from "../../../core/tillTime";
 import { joined } from "../../joined";
-import { docTitle, nameIn, unitText, type Words } from "../stockTexts";
+import { docTitle, nameIn, unitText } from "../stockTexts";
 
 /** Categories in the order of the alphabet, the empty one last. */
 export function byCategory<T extends Pick<TillStockItem, "category">>(items: T[], locale: Locale) {
