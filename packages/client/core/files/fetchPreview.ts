@@ -1,6 +1,6 @@
 import { ApiError } from "../http/ApiError";
 import { WEB_SESSION_PREFIX } from "../http/rawApiRequest";
-import { tillExportUrl } from "./openTillExport";
+import { exportUrl } from "./openExport";
 
 const side = (pixels: number) => Math.min(1440, Math.max(1, Math.round(pixels)));
 
@@ -17,7 +17,7 @@ export async function fetchPreview(
 ): Promise<string> {
   const headers = token.startsWith(WEB_SESSION_PREFIX) ? undefined : { Authorization: `Bearer ${token}` };
   const init = { headers, credentials: "include", cache: "no-store", signal } as const;
-  const answer = await fetch(tillExportUrl(token, sizedPicture(path, width, height)), init);
+  const answer = await fetch(exportUrl(token, sizedPicture(path, width, height)), init);
   if (!answer.ok) throw new ApiError(answer.status);
   return URL.createObjectURL(await answer.blob());
 }

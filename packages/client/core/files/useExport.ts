@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import type { ExportLink } from "../api/common";
-import { openTillExport } from "./openTillExport";
+import { openExport } from "./openExport";
 
 export type ExportState = "idle" | "preparing" | "ready" | "failed";
 
@@ -20,7 +20,7 @@ export function useExport(ask: () => Promise<ExportLink>, token: string) {
       setState(outcome);
     };
     ask()
-      .then(({ url }) => (running.current === run ? openTillExport(token, url) : undefined))
+      .then(({ url }) => (running.current === run ? openExport(token, url) : undefined))
       .then(
         () => end("ready"),
         () => end("failed"),

@@ -245,9 +245,9 @@ test("a price published in the menu editor is in the till's menu at once", async
 });
 
 test("with own prices and combos off, a dish can only give them up", async ({ page, sandbox }) => {
-  const { items } = tillMenu(sandbox.world, FIRST_PLACE);
-  const priced = items.find((item) => item.own_price_minor !== null)?.name ?? "";
-  const set = items.find((item) => item.combo)?.name ?? "";
+  const priced = "Цомян";
+  Object.assign(catalogueOf(sandbox.world, FIRST_PLACE).dishes.get(dishId(19)) ?? {}, { own_price_minor: 400_000 });
+  const set = tillMenu(sandbox.world, FIRST_PLACE).items.find((item) => item.combo)?.name ?? "";
   await page.route("**/till/menu", async (route) => {
     const json = await (await route.fetch()).json();
     await route.fulfill({ json: { ...json, own_prices: false, combos: false } });

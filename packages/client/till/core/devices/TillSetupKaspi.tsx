@@ -20,7 +20,8 @@ export function TillSetupKaspi({ ctx, device, forms, name }: KaspiProps) {
     touches,
     onSuccess: (changed) => {
       put(changed);
-      forms.close(name, "title");
+      forms.close(name);
+      if (!ctx.kaspiTerminal) forms.focus.next("title"); // its link goes with the address
     },
   });
   const address = terminalAddress(typed);
