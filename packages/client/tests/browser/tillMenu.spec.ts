@@ -270,7 +270,7 @@ test("with own prices and combos off, a dish can only give them up", async ({ pa
   await button(page, c.save).click();
   await expect(button(page, c.editOf(set))).toBeFocused();
 
-  const sent = (await sandbox.requests()).filter(({ method }) => method === "PUT").map(({ body }) => body);
+  const sent = (await sandbox.requests()).filter(({ method }) => method === "PUT").map(({ body }) => JSON.parse(body));
   expect(sent).toMatchObject([{ own_price_minor: null }, { combo: null }]);
   expect(sent[0]).not.toHaveProperty("combo");
   expect(sent[1]).not.toHaveProperty("own_price_minor");
