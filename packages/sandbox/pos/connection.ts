@@ -1,4 +1,4 @@
-import type { PosConnection, PosProvider, PosTableList } from "../../client/core/api/pos";
+import type { PosConnection, PosProvider, PosTableLabels } from "../../client/core/api/pos";
 import type { PosMenuPreviewResult } from "../../client/core/api/posSetup";
 import { instant } from "../account/sessions";
 import { venueOf } from "../bookings/stored";
@@ -90,7 +90,7 @@ export function saveConnection(world: World, placeId: string, { provider, enable
   });
 }
 
-export function tableNames(world: World, placeId: string): PosTableList {
+export function tableNames(world: World, placeId: string): PosTableLabels {
   const { pos, stored } = connectionOf(world, placeId);
   return { provider: pos.provider, revision: stored.names_revision, tables: pos.tables };
 }

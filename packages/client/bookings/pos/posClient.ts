@@ -5,7 +5,7 @@ import type {
   PosInspection,
   PosOperations,
   PosResolutionRequest,
-  PosTableList,
+  PosTableLabels,
   PosTableNames,
 } from "../../core/api/pos";
 import { accountRequest, placePath } from "../../core/b2b/accountRequest";
@@ -44,7 +44,7 @@ export const savePosConnection = (
 export const deletePosConnection = (placeId: string, token: Token, signal?: AbortSignal): Promise<void> =>
   write("DELETE", token, posPath(placeId), undefined, signal);
 
-export const getPosTables = (placeId: string, token: Token, signal?: AbortSignal): Promise<PosTableList> =>
+export const getPosTables = (placeId: string, token: Token, signal?: AbortSignal): Promise<PosTableLabels> =>
   read(token, `${posPath(placeId)}/tables`, signal);
 
 export const savePosTableLabels = (
@@ -52,7 +52,7 @@ export const savePosTableLabels = (
   token: Token,
   names: PosTableNames,
   signal?: AbortSignal,
-): Promise<PosTableList> => write("PUT", token, `${posPath(placeId)}/tables`, names, signal);
+): Promise<PosTableLabels> => write("PUT", token, `${posPath(placeId)}/tables`, names, signal);
 
 export const getPosDispatchOptions = (
   placeId: string,

@@ -27,7 +27,8 @@ export type PosConnectionPayload = { currency: "KZT"; timezone: string; enabled:
     }
   | { provider: "rkeeper"; object_id: number; table_codes: number[]; credentials: { token: string } }
 );
-export type PosTableList = { provider: PosProvider; revision: number; tables: PosTable[] };
+export type PosTableLabels = { provider: PosProvider; revision: number; tables: PosTable[] };
+export type PosTableList = PosTableLabels; // as the connection page and the table catalogue read it
 export type PosTableNames = { expected_revision: number; labels: Record<string, string> }; // by key, only names that are left
 export type PosDispatchOptions = {
   available: boolean;

@@ -2,6 +2,7 @@ import { Text, View } from "react-native";
 import { restaurantTablesCopy } from "../../bookings/tables/restaurantTablesCopy";
 import type { RestaurantTable } from "../../core/api/tables";
 import { useI18n } from "../../core/i18n/I18nProvider";
+import { Failure } from "../../ui/loading/Failure";
 import { Card, kit, LinkAction, Loading, Note, Tag } from "../kit";
 
 type Editing = { disabled: boolean; onEdit: (table: RestaurantTable) => void };
@@ -23,7 +24,7 @@ export function TableList({ tables, loading, failed, editedId, disabled, onRefre
       testID="table-list"
     >
       {loading ? <Loading label={copy.loading} /> : null}
-      {failed ? <Note tone="alert">{copy.loadError}</Note> : null}
+      {failed ? <Failure text={copy.loadError} /> : null}
       {tables?.length === 0 ? <Note>{copy.listEmpty}</Note> : null}
       {tables?.map((table) => (
         <TableRow key={table.id} table={table} edited={table.id === editedId} disabled={disabled} onEdit={onEdit} />

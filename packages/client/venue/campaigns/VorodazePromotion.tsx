@@ -53,7 +53,11 @@ export function VorodazePromotion({ placeId, managerId, token, login, solo = fal
 
   return (
     <>
-      {campaigns.isPending ? <BusyRow label={copy.loading} /> : null}
+      {campaigns.isPending ? (
+        <Surface>
+          <BusyRow label={copy.loading} />
+        </Surface>
+      ) : null}
       {campaigns.isError ? (
         <PromotionFailure failure={campaigns.error} fallback={copy.loadError} login={login} />
       ) : null}

@@ -3,6 +3,7 @@ import type { Text } from "react-native";
 import { servingCopy } from "../../../bookings/serving/servingCopy";
 import { useI18n } from "../../../core/i18n/I18nProvider";
 import { Button } from "../../../ui/buttons/Button";
+import { Failure } from "../../../ui/loading/Failure";
 import { Card, LinkAction, Loading, Note } from "../../kit";
 import type { Scope } from "../../scope";
 import { MarkRow } from "./MarkRow";
@@ -61,7 +62,7 @@ export function MarkList({
         onPress={() => (typedDate && typedDate !== date ? onShow(typedDate) : refresh())}
       />
       {isPending ? <Loading label={copy.loading} /> : null}
-      {isError ? <Note tone="alert">{copy.loadError}</Note> : null}
+      {isError ? <Failure text={copy.loadError} /> : null}
       {!isError && marks?.length === 0 ? <Note>{copy.empty}</Note> : null}
       {marks?.map((mark) => (
         <MarkRow

@@ -6,7 +6,7 @@ import { colors, layoutWidths, radii, spacing, textStyle } from "../../../ui/tok
 import { useLayout } from "../../../ui/useLayout";
 import { useEditorCopy } from "../copy/editorCopy";
 import { SmallButton } from "../kit";
-import { liveRevision } from "./menuEdits";
+import { hasSuspiciousPrice, liveRevision } from "./menuEdits";
 import { menuDraft } from "./menuForm";
 import { menuSummaryText } from "./menuTexts";
 import { NotePlate } from "./NotePlate";
@@ -53,12 +53,15 @@ function DraftBar({ editor }: BarProps) {
   const overOldMenu = edits !== null && edits.editedOn !== liveRevision(state);
   const dishes = sections.flatMap(({ items }) => items);
   const badPrice = dishes.find((dish) => dish.name.trim() && dishPrice(dish) === "invalid");
+  // Said beside the button that publishes it: at the end of a long menu nobody would see it.
+  const suspicious = !edits && hasSuspiciousPrice(state);
 
   const texts = (
     <>
       {!edits && request?.menu_summary ? <Line text={menuSummaryText(request.menu_summary, copy)} /> : null}
       {direct ? <Line text={copy.direct.hint} testID="menu-direct-hint" /> : null}
       {unfit ? <Line warn text={badPrice ? `${badPrice.name}: ${copy.priceInvalid}` : copy.dishNameRequired} /> : null}
+      {suspicious ? <Line warn text={copy.priceWarning} /> : null}
       {stale ? <Line warn text={copy.menuStale} testID="menu-stale" /> : null}
       {overOldMenu ? <Line warn text={copy.menuStaleEdits} testID="menu-stale-edits" /> : null}
     </>

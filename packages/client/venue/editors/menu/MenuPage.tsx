@@ -10,6 +10,7 @@ import { MenuBar } from "./list/MenuBar";
 import { SectionList } from "./list/SectionList";
 import { MenuHead } from "./MenuHead";
 import { MenuHistory } from "./MenuHistory";
+import { hasSuspiciousPrice } from "./menuEdits";
 import { menuGrid, menuRows } from "./menuRows";
 import type { MenuEditorModel } from "./useMenuEditor";
 import { useMenuView } from "./useMenuView";
@@ -38,7 +39,6 @@ export function MenuPage({ editor, venue }: { editor: MenuEditorModel; venue: Vo
     if (section) editor.addDish(section.key);
   };
 
-  const savedDraft = !editor.edits && state.request?.status === "draft" ? state.request : null;
   return (
     <PageScroll wide {...list.scroll} style={styles.page}>
       <View {...list.head} style={formStyles.stack}>
@@ -56,9 +56,7 @@ export function MenuPage({ editor, venue }: { editor: MenuEditorModel; venue: Vo
           ) : null}
         </View>
       )}
-      {savedDraft?.menu_summary?.price_changes?.some(({ suspicious }) => suspicious) ? (
-        <Note tone="warn" text={copy.priceWarning} />
-      ) : null}
+      {!editable && hasSuspiciousPrice(state) ? <Note tone="warn" text={copy.priceWarning} /> : null}
       {state.direct ? <MenuHistory placeId={desk.placeId} token={desk.token} queryKey={editor.historyKey} /> : null}
     </PageScroll>
   );

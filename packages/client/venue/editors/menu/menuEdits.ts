@@ -15,6 +15,9 @@ export const liveRevision = ({ published }: MenuEditorState): number | null => p
 export const revisionKey = (state: MenuEditorState): string =>
   `${liveRevision(state) ?? ""}|${state.request?.version ?? 0}`;
 
+export const hasSuspiciousPrice = ({ request }: MenuEditorState): boolean =>
+  request?.status === "draft" && (request.menu_summary?.price_changes ?? []).some(({ suspicious }) => suspicious);
+
 /** What is left once `sent` has been stored: the edits made since, if any. They may be half done, like a dish without a name. */
 export function editsAfterSending(edits: MenuEdits | null, sent: MenuSectionForm[]): MenuEdits | null {
   const draft = edits && menuDraft(edits.edited);
