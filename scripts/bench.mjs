@@ -35,6 +35,8 @@ const benches = Object.entries({
   salesRules: benchSalesRules,
 });
 
+const wanted = process.argv.slice(2);
+
 await main(async () => {
   await prepare();
   await buildWeb();
@@ -43,16 +45,19 @@ await main(async () => {
   const { register } = await import("tsx/esm/api");
   register();
   const { startSandbox } = await import(`${sandbox}/startSandbox.ts`);
-  const own = await startSandbox({ port: 0, webRoot });
   const empty = await startSandbox({ port: 0, webRoot: emptyRoot });
   const browser = await launch();
 
   for (const [name, bench] of benches) {
-    if (!process.argv[2] || name === process.argv[2]) await bench(browser, own.url, empty.url);
+    if (wanted.length && !wanted.includes(name)) continue;
+    console.log(`\n== ${name}`);
+    const own = await startSandbox({ port: 0, webRoot });
+    await bench(browser, own.url, empty.url);
+    await own.stop();
   }
 
   await browser.close();
-  await Promise.all([own.stop(), empty.stop()]);
+  await empty.stop();
   if (exceeded().length) throw new Error(`Over the limit: ${exceeded().join("; ")}`);
   console.log("Every limit is kept.");
 });

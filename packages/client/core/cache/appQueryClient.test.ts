@@ -1,5 +1,6 @@
+import { QueryObserver } from "@tanstack/react-query";
 import { ApiError } from "../http/ApiError";
-import { shouldRetryQuery } from "./appQueryClient";
+import { createAppQueryClient, shouldRetryQuery } from "./appQueryClient";
 
 test.each([
   [0, new ApiError(503), true],
@@ -9,4 +10,18 @@ test.each([
   [0, new ApiError(404), false],
 ])("after %i retries, %s: %s", (retries, error, expected) => {
   expect(shouldRetryQuery(retries, error)).toBe(expected);
+});
+
+test("a write that lands during a list's first read has the list read anew", async () => {
+  const client = createAppQueryClient();
+  const answers: ((list: string[]) => void)[] = [];
+  const queryFn = () => new Promise<string[]>((answer) => answers.push(answer));
+  const stop = new QueryObserver(client, { queryKey: ["expenses"], queryFn }).subscribe(() => {});
+  const renewed = client.invalidateQueries({ queryKey: ["expenses"] });
+  answers[0]?.([]);
+  answers[1]?.(["rent"]);
+  await renewed;
+  expect(client.getQueryState(["expenses"])).toMatchObject({ data: ["rent"], error: null });
+  stop();
+  client.clear();
 });

@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
     borderRadius: radii.inner,
   },
   narrowGroup: { gap: 0 },
-  narrow: { minWidth: 34, paddingHorizontal: 0 },
+  narrow: { minWidth: 32, paddingHorizontal: 3 },
   chosen: { backgroundColor: colors.accent },
 });

@@ -1,12 +1,9 @@
 import { useQueryClient } from "@tanstack/react-query";
+import { readAgain } from "../../../core/write/useWrite";
 
 /** After a write, all periods below these keys are read again. */
 export function useRenewal(touches: string[][]) {
   const client = useQueryClient();
-  const refresh = () => {
-    // A period's first read would go on otherwise, and bring the figures from before the write.
-    for (const queryKey of touches)
-      client.cancelQueries({ queryKey }).then(() => client.invalidateQueries({ queryKey }));
-  };
+  const refresh = () => readAgain(client, touches);
   return { touches, onSuccess: refresh, refresh };
 }
