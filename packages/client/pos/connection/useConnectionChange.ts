@@ -6,8 +6,8 @@ import { isRefusal } from "../../core/write/outcome";
 import { putAnswer } from "../../core/write/putAnswer";
 import { useWrite } from "../../core/write/useWrite";
 import { posKeys } from "../posKeys";
-import { trackChange } from "../runningChanges";
 import { currentToken, type Scope } from "../scope";
+import { useLeaveSignal } from "../useLeaveSignal";
 
 export type ConnectionChange = { action: "save"; body: PosConnectionPayload } | { action: "remove" };
 
@@ -22,6 +22,7 @@ const DEPENDENT_KEYS = [posKeys.cataloguePos, posKeys.tableNames, posKeys.dispat
 export function useConnectionChange({ placeId, managerId }: Scope, { onDone, onFailure }: Outcomes) {
   const client = useQueryClient();
   const queryKey = posKeys.connection(managerId, placeId);
+  const leaveSignal = useLeaveSignal();
   const { doubt } = useDoubt(queryKey);
 
   // Dropped, not only marked stale: a table made from the old answer would lack its POS link for good.
@@ -29,18 +30,15 @@ export function useConnectionChange({ placeId, managerId }: Scope, { onDone, onF
     for (const keyOf of DEPENDENT_KEYS) void client.resetQueries({ queryKey: keyOf(managerId, placeId) });
   };
 
-  const send = async (change: ConnectionChange): Promise<PosConnection> => {
-    client.removeQueries({ queryKey: posKeys.cataloguePos(managerId, placeId) });
-    await client.cancelQueries({ queryKey });
-    if (change.action === "save") return savePosConnection(placeId, currentToken(), change.body);
-    await deletePosConnection(placeId, currentToken());
-    const before = client.getQueryData<PosConnection>(queryKey);
-    return { place_id: placeId, configured: false, worker_enabled: before?.worker_enabled ?? false };
-  };
-
   return useWrite<ConnectionChange, PosConnection>({
     offline: "now",
-    call: (change) => trackChange(placeId, send(change)),
+    call: async (change) => {
+      await client.cancelQueries({ queryKey });
+      if (change.action === "save") return savePosConnection(placeId, currentToken(), change.body, leaveSignal());
+      await deletePosConnection(placeId, currentToken(), leaveSignal());
+      const before = client.getQueryData<PosConnection>(queryKey);
+      return { place_id: placeId, configured: false, worker_enabled: before?.worker_enabled ?? false };
+    },
     onSuccess: async (connection, { action }) => {
       dropDependents();
       await putAnswer(client, queryKey, connection);

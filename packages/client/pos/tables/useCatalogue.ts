@@ -5,7 +5,6 @@ import { createRestaurantTable, restaurantTablesKey, updateRestaurantTable } fro
 import { createRequestId } from "../../core/http/requestIdentity";
 import { useWrite } from "../../core/write/useWrite";
 import { posKeys } from "../posKeys";
-import { changesEnded } from "../runningChanges";
 import { currentToken, type Scope } from "../scope";
 import type { TableTask, TableWrite } from "./tableDraft";
 import { importPosTable } from "./tableImportClient";
@@ -23,7 +22,6 @@ export function useCatalogue(scope: Scope, onSaved: () => void) {
   const pos = useQuery({
     queryKey: posKeys.cataloguePos(managerId, placeId),
     queryFn: async ({ signal }) => {
-      await changesEnded(placeId);
       const { configured } = await getPosConnection(placeId, token, signal);
       return configured ? getPosTables(placeId, token, signal) : null;
     },
