@@ -3,8 +3,8 @@ import type { SoftIconName } from "../../ui/icons/SoftIcon";
 import type { AnalyticsFrame } from "../kit/frame";
 import { helpOf } from "../kit/states/help";
 
-const METRICS: readonly GuestMetric[] = ["impressions", "opened", "menu", "contact", "requests"];
-const TOPICS = ["when", "votes", "answers", "money", "demand"] as const;
+export const METRICS: readonly GuestMetric[] = ["impressions", "opened", "menu", "contact", "requests"];
+export const TOPICS = ["when", "votes", "answers", "money", "demand"] as const;
 export const TILES = ["when", "company", "demand", "similar", "votes", "answers"] as const;
 
 export type GuestTopic = (typeof TOPICS)[number];

@@ -1,0 +1,59 @@
+import type { BrowserContext, Page } from "@playwright/test";
+import { START } from "../../testStart";
+import { expect } from "../fixture";
+import { type Trouble, tapWire } from "./wire";
+
+export type Reader = { locale: string; width: number; height: number };
+
+export const NARROW_KAZAKH: Reader = { locale: "kk", width: 320, height: 640 };
+export const WIDE_ENGLISH: Reader = { locale: "en", width: 1280, height: 800 };
+
+/** Opens the address in a fresh page, and waits until that is at rest. */
+export async function visit(context: BrowserContext, address: string, reader: Reader, trouble: Trouble = {}) {
+  const page = await context.newPage();
+  // An error boundary keeps a crash from the page's uncaught errors, but not from the console.
+  page.on("console", (message) => {
+    const logged = message.type() === "error" && !message.text().startsWith("Failed to load resource");
+    if (logged) expect.soft(message.text(), "logged as an error").toBe("");
+  });
+  await page.setViewportSize(reader);
+  await page.addInitScript((locale) => localStorage.setItem("tavo.locale", locale), reader.locale);
+  await tapWire(page, trouble);
+  await page.clock.setSystemTime(START);
+  await page.goto(address);
+  await atRest(page);
+  return page;
+}
+
+/** Nothing is under way or shown as loading, and the page has stayed as it is for some frames. */
+export async function atRest(page: Page) {
+  const rests = () =>
+    page.evaluate(async () => {
+      const state = () => {
+        const loading = [...document.querySelectorAll("[role=progressbar]:not([aria-valuenow])")];
+        const text = document.getElementById("root")?.textContent;
+        const busy = window.wire.running > 0 || !text || loading.some((each) => each.checkVisibility());
+        return busy ? null : `${window.wire.answers.length} ${text}`;
+      };
+      const before = state();
+      for (let frame = 0; frame < 5; frame += 1) {
+        await new Promise(requestAnimationFrame);
+        if (before === null || state() !== before) return { rests: false, failed: window.wire.failed.size > 0 };
+      }
+      return { rests: true, failed: false };
+    });
+  const check = async () => {
+    const found = await rests();
+    // A failed read waits before it is repeated.
+    if (found.failed) await page.clock.fastForward(1_000);
+    return found.rests;
+  };
+  await expect.poll(check, { message: "the page comes to rest", intervals: [30], timeout: 30_000 }).toBe(true);
+}
+
+/** What the page shows. Clocks run on between two visits, so all numbers look alike. */
+export async function shown(page: Page) {
+  // biome-ignore lint/performance/useDomNodeTextContent: only what is shown counts
+  const text = await page.evaluate(() => document.body.innerText);
+  return text.replace(/\d+/g, "0");
+}
