@@ -21,7 +21,7 @@ const iconColors: Record<Tone, string> = {
   fine: colors.accent,
   sky: colors.ink,
   warn: colors.warningText,
-  danger: colors.danger,
+  danger: colors.dangerText,
 };
 
 /** A band of information between the controls. */

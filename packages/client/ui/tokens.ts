@@ -36,6 +36,8 @@ export const colors = {
   warningText: "#8A5A00",
   warningSoft: "#FFF6E5",
   danger: "#D92D20",
+  /** Small red text: `danger` is too faint for it on the grey grounds. */
+  dangerText: "#C4281C",
   dangerSoft: "#FEE4E2",
 
   photoText: "#FFFFFF",

@@ -25,7 +25,7 @@ export function TextButton(props: TextButtonProps) {
     underlined = false,
     ...rest
   } = props;
-  const color = danger ? colors.danger : colors.accentText;
+  const color = danger ? colors.dangerText : colors.accentText;
   return (
     <FocusPressable
       {...rest}

@@ -18,7 +18,7 @@ export type NoteTextProps = {
 const toneColors: Record<Tone, string> = {
   muted: colors.muted,
   warn: colors.warningText,
-  alert: colors.danger,
+  alert: colors.dangerText,
   // The lighter greens are too faint for small text on white.
   success: colors.brandDark,
 };

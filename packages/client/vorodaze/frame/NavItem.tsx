@@ -48,7 +48,8 @@ export function NavItem({ tab, selected, badge, width, onPress }: NavItemProps) 
 
 const widths = StyleSheet.create({
   rail: { width: 92, minHeight: 68 },
-  equal: { flex: 1, minWidth: 0, minHeight: 56 },
+  // A browser does not shrink a label to fit: there a long one widens its tab.
+  equal: { flex: 1, minWidth: "auto", minHeight: 56 },
   byLabel: { flexGrow: 1, flexShrink: 1, minWidth: 0, minHeight: 56 },
 });
 

@@ -51,9 +51,8 @@ export async function atRest(page: Page) {
   await expect.poll(check, { message: "the page comes to rest", intervals: [30], timeout: 30_000 }).toBe(true);
 }
 
-/** What the page shows. Clocks run on between two visits, so all numbers look alike. */
+/** What the page shows inside the frame. Clocks run on between two visits, so all numbers look alike. */
 export async function shown(page: Page) {
-  // biome-ignore lint/performance/useDomNodeTextContent: only what is shown counts
-  const text = await page.evaluate(() => document.body.innerText);
+  const text = await page.getByRole("main").innerText();
   return text.replace(/\d+/g, "0");
 }
