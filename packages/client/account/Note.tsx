@@ -21,7 +21,7 @@ const iconColors: Record<Tone, string> = {
   fine: colors.accent,
   sky: colors.ink,
   warn: colors.warningText,
-  danger: colors.dangerText,
+  danger: colors.danger,
 };
 
 /** A band of information between the controls. */

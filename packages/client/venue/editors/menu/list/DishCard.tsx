@@ -56,10 +56,10 @@ export const DishCard = memo(function DishCard(props: DishCardProps) {
   }, [moved, first, last, act, dish.id]);
 
   return (
-    <View testID={`dish-${dish.id}`} style={[styles.card, { width }, dish.deleted && styles.deleted]}>
+    <View testID={`dish-${dish.id}`} style={[styles.card, { width }]}>
       <DishCardPhoto {...props} label={label} />
       <View style={styles.body}>
-        <Text numberOfLines={2} style={textStyle("body", colors.ink, "700")}>
+        <Text numberOfLines={2} style={[textStyle("body", colors.ink, "700"), dish.deleted && styles.struck]}>
           {label}
         </Text>
         {dish.description ? (
@@ -130,7 +130,7 @@ function DishCardPhoto({
         accessibilityRole="button"
         accessibilityLabel={editable ? copy.editA11y(label) : copy.openDishPhoto(label)}
         onPress={() => act("open", dish.id)}
-        style={styles.photo}
+        style={[styles.photo, dish.deleted && styles.deleted]}
       >
         {dish.hasPhoto && dish.preview ? (
           <PreviewImage
@@ -145,7 +145,7 @@ function DishCardPhoto({
         ) : (
           <>
             <AddPhotoArt size={72} />
-            {editable ? <Note text={copy.addDishPhoto} /> : null}
+            {editable && !dish.deleted ? <Note text={copy.addDishPhoto} /> : null}
           </>
         )}
       </FocusPressable>
@@ -187,7 +187,9 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
     ...shadows.card,
   },
+  // Only the photo fades: faded text could not be read.
   deleted: { opacity: 0.55 },
+  struck: { color: colors.muted, textDecorationLine: "line-through" },
   photo: {
     flex: 1,
     alignItems: "center",
