@@ -1,17 +1,17 @@
 import { readdirSync } from "node:fs";
 import { resolve } from "node:path";
 import type { Page } from "@playwright/test";
-import { ownersApi } from "../../ownersApi";
-import { addressOf, pathOf, STOPS, type Stop } from "../../stops";
+import { OWNER, ownersApi } from "../../ownersApi";
+import { addressOf, pathOf, STOPS } from "../../stops";
 import { START } from "../../testStart";
 import { openConsole } from "../consoleMode";
 import { expect, expectSound, signIn, test } from "../fixture";
 import { beyondWindow, cutLabels, russianWords } from "./flaws";
-import { atRest, NARROW_KAZAKH, shown, visit, WIDE_ENGLISH } from "./visit";
+import { atRest, NARROW_KAZAKH, type Reader, shown, visit, WIDE_ENGLISH } from "./visit";
 import { mendReads } from "./wire";
 
-/** Without these there is no page to fail; they have their own test below. */
-const GATE_READS = "/(session|features|my-places)$";
+/** Without the first three there is no page to fail: see the last test. The menu's history offers no second try. */
+const SPARED_READS = "/(session|features|my-places|catalog-menu/history)$";
 
 test("every route file has a stop", () => {
   const routes = readdirSync(resolve(__dirname, "../../../app"), { recursive: true, encoding: "utf8" })
@@ -27,33 +27,26 @@ async function press(page: Page, testID: string) {
   await atRest(page);
 }
 
-async function expectFit(page: Page) {
+async function expectFlawless(page: Page, { locale }: Reader) {
+  if (locale === "en") expect.soft(await russianWords(page), "Russian in English").toEqual([]);
   expect.soft(await beyondWindow(page), "beyond the window").toEqual([]);
   expect.soft(await cutLabels(page), "cut labels").toEqual([]);
   await expectSound(page);
 }
 
-async function arrive(page: Page, stop: Stop, address: string) {
-  for (const testID of stop.presses ?? []) await press(page, testID);
-  expect(new URL(page.url()).pathname).toBe(pathOf(stop, address));
-  await expect(page.getByTestId("vorodaze-role-refusal")).toHaveCount(0);
-  expect(await retries(page).count(), "failures").toBe(0);
-  return shown(page);
-}
-
-const retries = (page: Page) => page.getByRole("button", { name: /^(Қайталау|Қайта көру|Retry|Try again)$/ });
+const retries = (page: Page) => page.getByRole("button", { name: /^(Retry|Try again|Load saved \w+|Refresh list)$/ });
 
 /** Presses each "Retry" with its read working again. What that brings may have reads of its own, which fail in turn. */
-async function retryAll(page: Page, beforeEach?: () => Promise<void>) {
-  for (let round = 0; round < 5 && (await retries(page).count()) > 0; round += 1) {
-    await beforeEach?.();
-    await mendReads(page);
-    for (const retry of await retries(page).elementHandles()) {
-      await retry.evaluate((button) => button instanceof HTMLElement && button.click());
-    }
+async function retryAll(page: Page) {
+  while ((await retries(page).count()) > 0 && (await mendReads(page)).length > 0) {
+    await retries(page).evaluateAll((buttons: HTMLElement[]) => {
+      for (const button of buttons) button.click();
+    });
     await atRest(page);
   }
 }
+
+test.use({ reducedMotion: "reduce" });
 
 for (const stop of STOPS) {
   test(stop.name, async ({ context, page: door, sandbox }) => {
@@ -64,37 +57,43 @@ for (const stop of STOPS) {
     else if (stop.account) await signIn(door, stop.account, "/health");
     await door.close();
 
-    const english = await test.step("in English, wide", async () => {
-      const page = await visit(context, address, WIDE_ENGLISH);
-      const text = await arrive(page, stop, address);
-      expect.soft(await russianWords(page), "Russian in English").toEqual([]);
-      await expectFit(page);
-      await page.close();
-      return text;
-    });
+    const read = (reader: Reader) =>
+      test.step(`in ${reader.locale} at ${reader.width}`, async () => {
+        const page = await visit(context, address, reader);
+        for (const testID of stop.presses ?? []) await press(page, testID);
+        expect(new URL(page.url()).pathname).toBe(pathOf(stop, address));
+        expect(await page.getByRole("alert").allInnerTexts(), "alerts").toEqual([]);
+        await expectFlawless(page, reader);
+        const text = await shown(page);
+        await page.close();
+        return text;
+      });
+    await read(NARROW_KAZAKH);
+    const whole = await read(WIDE_ENGLISH);
 
-    await test.step("with every null member left out", async () => {
-      const page = await visit(context, address, WIDE_ENGLISH, { withoutNulls: true });
-      expect.soft(await arrive(page, stop, address), "the same without nulls").toBe(english);
-      await page.close();
-    });
-
-    const kazakh = await test.step("in Kazakh, narrow", async () => {
-      const page = await visit(context, address, NARROW_KAZAKH);
-      const text = await arrive(page, stop, address);
-      await expectFit(page);
-      await page.close();
-      return text;
-    });
-
-    await test.step("with every read failing", async () => {
-      const page = await visit(context, address, NARROW_KAZAKH, { failingBut: GATE_READS });
+    await test.step("every read fails, and after Retry comes without its null members", async () => {
+      const page = await visit(context, address, WIDE_ENGLISH, { failingBut: SPARED_READS, withoutNulls: true });
       for (const testID of stop.presses ?? []) {
         if ((await target(page, testID).count()) === 0) await retryAll(page);
         await press(page, testID);
       }
-      await retryAll(page, () => expectFit(page));
-      expect(await shown(page), `the same after Retry; unanswered: ${await mendReads(page)}`).toBe(kazakh);
+      if ((await shown(page)) !== whole) {
+        expect(await page.getByRole("alert").count(), "failures that are told").toBeGreaterThan(0);
+        await expectFlawless(page, WIDE_ENGLISH);
+      }
+      await retryAll(page);
+      expect(await shown(page), `the whole page; not read again: ${await mendReads(page)}`).toBe(whole);
     });
   });
 }
+
+test("the session, the venues and the flags fail one after the other, and the page still comes", async ({
+  context,
+  page: door,
+}) => {
+  await signIn(door, OWNER, "/health");
+  const page = await visit(context, "/b2b/team", WIDE_ENGLISH, { failingBut: "^$" });
+  await expectFlawless(page, WIDE_ENGLISH);
+  await retryAll(page);
+  await expect(page.getByRole("main")).toContainText("erlan@tamyz.example");
+});

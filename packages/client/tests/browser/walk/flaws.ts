@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 
-/** The language picker names each language in itself. */
-const LANGUAGES = "Русский Қазақша РУС ҚАЗ";
+/** Each language is named in itself. */
+const LANGUAGES = "Русский По-русски Қазақша ҚАЗ";
 
 /** Cyrillic words that the page shows or speaks, and that came in no answer of the backend. Initials are no words. */
 export const russianWords = (page: Page) =>

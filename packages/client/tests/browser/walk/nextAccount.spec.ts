@@ -9,15 +9,18 @@ import { atRest, visit, WIDE_ENGLISH } from "./visit";
 const FIRST_ACCOUNTS = new RegExp(`Тамыз|tamyz|Алия Сеитова|${FIRST_PLACE}`, "gi");
 const TABS = ["home", "analytics", "bookings", "menu", "restaurant"];
 
-type Fiber = { child?: Fiber; sibling?: Fiber; memoizedProps?: { client?: QueryClient }; stateNode: { current: Fiber } };
+type Fiber = {
+  child?: Fiber;
+  sibling?: Fiber;
+  memoizedProps?: { client?: QueryClient };
+  stateNode: { current: Fiber };
+};
 
 /** What the page holds: its markup, the hidden too, its storage, and every cache that is mounted. */
 const held = (page: Page) =>
   page.evaluate(() => {
     const cachesBelow = (fiber?: Fiber): QueryClient[] =>
-      fiber
-        ? [fiber.memoizedProps?.client ?? [], cachesBelow(fiber.child), cachesBelow(fiber.sibling)].flat()
-        : [];
+      fiber ? [fiber.memoizedProps?.client ?? [], cachesBelow(fiber.child), cachesBelow(fiber.sibling)].flat() : [];
     const root = document.getElementById("root") ?? {};
     const container = Object.entries<Fiber>(root).find(([key]) => key.startsWith("__reactContainer"))?.[1];
     const cache = cachesBelow(container?.stateNode.current).map((client) => client.getQueriesData({}));

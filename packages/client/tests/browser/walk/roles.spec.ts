@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { FIRST_PLACE } from "../../../../sandbox/demoPlaces";
 import { tillEntryCopy } from "../../../till/core/copy/tillEntryCopy";
-import { PATH_PAGES, VORODAZE_PAGES } from "../../../vorodaze/routes";
+import { PATH_PAGES, type VORODAZE_PAGES } from "../../../vorodaze/routes";
 import { vorodazeShellCopy } from "../../../vorodaze/shellCopy";
 import { OWNER } from "../../ownersApi";
 import { expect, signIn, test } from "../fixture";

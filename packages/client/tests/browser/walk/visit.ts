@@ -30,8 +30,8 @@ export async function atRest(page: Page) {
   const rests = () =>
     page.evaluate(async () => {
       const state = () => {
-        const loading = [...document.querySelectorAll("[role=progressbar]:not([aria-valuenow])")];
-        const text = document.getElementById("root")?.textContent;
+        const loading = [...document.querySelectorAll("[role=progressbar]")];
+        const text = [...document.querySelectorAll("[role=main]")].map((main) => main.textContent).join("");
         const busy = window.wire.running > 0 || !text || loading.some((each) => each.checkVisibility());
         return busy ? null : `${window.wire.answers.length} ${text}`;
       };
