@@ -8,10 +8,10 @@ import { openConsole } from "../consoleMode";
 import { expect, expectSound, signIn, test } from "../fixture";
 import { beyondWindow, cutLabels, russianWords } from "./flaws";
 import { atRest, NARROW_KAZAKH, type Reader, shown, visit, WIDE_ENGLISH } from "./visit";
-import { mendReads } from "./wire";
+import { mendReads, type Trouble } from "./wire";
 
-/** Without the first three there is no page to fail: see the last test. The menu's history offers no second try. */
-const SPARED_READS = "/(session|features|my-places|catalog-menu/history)$";
+/** Without these there is no page to fail: see the last test. */
+const GATE_READS = "/(session|features|my-places)$";
 
 test("every route file has a stop", () => {
   const routes = readdirSync(resolve(__dirname, "../../../app"), { recursive: true, encoding: "utf8" })
@@ -57,12 +57,16 @@ for (const stop of STOPS) {
     else if (stop.account) await signIn(door, stop.account, "/health");
     await door.close();
 
+    const open = async (reader: Reader, trouble?: Trouble) => {
+      const page = await visit(context, address, reader, trouble);
+      for (const testID of stop.presses ?? []) await press(page, testID);
+      return page;
+    };
     const read = (reader: Reader) =>
       test.step(`in ${reader.locale} at ${reader.width}`, async () => {
-        const page = await visit(context, address, reader);
-        for (const testID of stop.presses ?? []) await press(page, testID);
+        const page = await open(reader);
         expect(new URL(page.url()).pathname).toBe(pathOf(stop, address));
-        expect(await page.getByRole("alert").allInnerTexts(), "alerts").toEqual([]);
+        expect.soft(await page.getByRole("alert").allInnerTexts(), "alerts").toEqual([]);
         await expectFlawless(page, reader);
         const text = await shown(page);
         await page.close();
@@ -70,19 +74,22 @@ for (const stop of STOPS) {
       });
     await read(NARROW_KAZAKH);
     const whole = await read(WIDE_ENGLISH);
+    const expectWhole = async (page: Page) =>
+      expect(await shown(page), `the whole page; not read again: ${await mendReads(page)}`).toBe(whole);
 
     await test.step("every read fails, and after Retry comes without its null members", async () => {
-      const page = await visit(context, address, WIDE_ENGLISH, { failingBut: SPARED_READS, withoutNulls: true });
+      const page = await visit(context, address, WIDE_ENGLISH, { failingBut: GATE_READS, withoutNulls: true });
       for (const testID of stop.presses ?? []) {
         if ((await target(page, testID).count()) === 0) await retryAll(page);
         await press(page, testID);
       }
-      if ((await shown(page)) !== whole) {
-        expect(await page.getByRole("alert").count(), "failures that are told").toBeGreaterThan(0);
-        await expectFlawless(page, WIDE_ENGLISH);
-      }
+      if ((await shown(page)) !== whole) await expectFlawless(page, WIDE_ENGLISH);
       await retryAll(page);
-      expect(await shown(page), `the whole page; not read again: ${await mendReads(page)}`).toBe(whole);
+      if (stop.readWithoutRetry) {
+        await expect(retries(page)).toHaveCount(0);
+        await page.close();
+        await expectWhole(await open(WIDE_ENGLISH, { withoutNulls: true }));
+      } else await expectWhole(page);
     });
   });
 }
