@@ -23,20 +23,16 @@ export type Stop = {
   leadsTo?: string;
   /** Needs the console's mode, and so a passkey. */
   inConsole?: true;
-  /** One of its reads offers no "Retry": the page does without, or says so and waits for the next visit. */
-  readWithoutRetry: boolean;
 };
 
 const STAFF = "support@tavo.example";
 const CHAIN_OWNER = "marat@meiram.example";
-const WITHOUT_RETRY = /^b2b\/(dashboard|restaurant|menu|promotion)/;
 const WITHOUT_REPORTS = { features: { analytics: false } };
 
 const owners = (name: string, address: Stop["address"], more?: Partial<Stop>): Stop => ({
   name,
   address,
   account: OWNER,
-  readWithoutRetry: WITHOUT_RETRY.test(name),
   ...more,
 });
 const at = (page: string, query = "", place = FIRST_PLACE) => `/b2b/${page}?placeId=${place}${query && `&${query}`}`;

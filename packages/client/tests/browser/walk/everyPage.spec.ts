@@ -13,6 +13,9 @@ import { mendReads, type Trouble } from "./wire";
 /** Without these there is no page to fail: see the last test. */
 const GATE_READS = "/(session|features|my-places)$";
 
+/** Stops with a read that offers no "Retry": the page does without it, or says so and waits for the next visit. */
+const WITHOUT_RETRY = /^b2b\/(dashboard|restaurant|menu|promotion|till (menu|reports|settings)|analytics tab=sales$)/;
+
 test("every route file has a stop", () => {
   const routes = readdirSync(resolve(__dirname, "../../../app"), { recursive: true, encoding: "utf8" })
     .filter((file) => file.endsWith(".tsx") && !file.endsWith("_layout.tsx"))
@@ -34,7 +37,8 @@ async function expectFlawless(page: Page, { locale }: Reader) {
   await expectSound(page);
 }
 
-const retries = (page: Page) => page.getByRole("button", { name: /^(Retry|Try again|Load saved \w+|Refresh list)$/ });
+const retries = (page: Page) =>
+  page.getByRole("button", { name: /^(Retry|Try again|Check sign-in again|Load saved \w+|Refresh list)$/ });
 
 /** Presses each "Retry" with its read working again. What that brings may have reads of its own, which fail in turn. */
 async function retryAll(page: Page) {
@@ -85,7 +89,7 @@ for (const stop of STOPS) {
       }
       if ((await shown(page)) !== whole) await expectFlawless(page, WIDE_ENGLISH);
       await retryAll(page);
-      if (stop.readWithoutRetry) {
+      if (WITHOUT_RETRY.test(stop.name)) {
         await expect(retries(page)).toHaveCount(0);
         await page.close();
         await expectWhole(await open(WIDE_ENGLISH, { withoutNulls: true }));
