@@ -63,14 +63,18 @@ export function ScheduleEditorScreen() {
 export function TableCatalogueScreen() {
   return (
     <VorodazeScreen section="restaurant" head={RESTAURANT_BACK}>
-      {(venue) => (
-        <RestaurantTableCatalogue
-          key={identityOf(venue)}
-          {...scopeOf(venue)}
-          marksOnly={!venue.managesVenue}
-          venueTitle={venue.analyticsOn}
-        />
-      )}
+      {(venue) =>
+        venue.managesVenue || venue.can("bookings") ? (
+          <RestaurantTableCatalogue
+            key={identityOf(venue)}
+            {...scopeOf(venue)}
+            marksOnly={!venue.managesVenue}
+            venueTitle={venue.analyticsOn}
+          />
+        ) : (
+          <RoleRefusal venue={venue} />
+        )
+      }
     </VorodazeScreen>
   );
 }

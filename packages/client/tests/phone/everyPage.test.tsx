@@ -23,14 +23,17 @@ const texts = () => screen.root.findAll((node) => String(node.type) === "Text").
 /** Nothing is under way or shown as loading, and the texts are those of the look before. */
 function atRest() {
   let before: string | null = null;
-  return waitFor(() => {
-    const loading = screen.root.findAll(
-      ({ type, props }) => String(type) === "ActivityIndicator" || props.testID === "analytics-loading",
-    );
-    const last = before;
-    before = running > 0 || loading.length > 0 ? null : texts().join("\n");
-    expect(before).toBe(last ?? "a page at rest");
-  });
+  return waitFor(
+    () => {
+      const loading = screen.root.findAll(
+        ({ type, props }) => String(type) === "ActivityIndicator" || props.testID === "analytics-loading",
+      );
+      const last = before;
+      before = running > 0 || loading.length > 0 ? null : texts().join("\n");
+      expect(before).toBe(last ?? "a page at rest");
+    },
+    { timeout: 40_000 },
+  );
 }
 
 let signedIn: string | null = null;

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from "react-native";
 import { FocusPressable } from "../../../ui/buttons/press";
 import { SoftIcon, type SoftIconName } from "../../../ui/icons/SoftIcon";
 import { colors, radii, shadows, spacing, textStyle } from "../../../ui/tokens";
+import { useLayout } from "../../../ui/useLayout";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { useOpener } from "../../kit/useOpener";
 import { reportsWords } from "../copy/reportsCopy";
@@ -11,6 +12,7 @@ type Props = { frame: AnalyticsFrame; onFind: () => void; onSend?: () => void; o
 
 export function ReportsHead({ frame, onFind, onSend, onSettings }: Props) {
   const { head } = reportsWords(frame);
+  const narrow = useLayout().width < 375;
   const [findRef, rememberFind] = useOpener("find");
   const [settingsRef, rememberSettings] = useOpener("settings");
   const find = () => {
@@ -32,7 +34,10 @@ export function ReportsHead({ frame, onFind, onSend, onSettings }: Props) {
         style={[styles.plate, styles.find]}
       >
         <SoftIcon name="search" size={22} />
-        <Text numberOfLines={1} style={styles.placeholder}>
+        <Text
+          numberOfLines={narrow ? 2 : 1}
+          style={[textStyle(narrow ? "meta" : "body", colors.muted), styles.placeholder]}
+        >
           {head.find}
         </Text>
       </FocusPressable>
@@ -79,6 +84,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
   },
   find: { flex: 1, flexDirection: "row", gap: spacing.sm, paddingHorizontal: spacing.md },
-  placeholder: { ...textStyle("body", colors.muted), flex: 1 },
+  placeholder: { flex: 1 },
   icon: { width: 44, justifyContent: "center" },
 });

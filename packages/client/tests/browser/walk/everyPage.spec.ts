@@ -14,7 +14,15 @@ import { mendReads, type Trouble } from "./wire";
 const GATE_READS = "/(session|features|my-places)$";
 
 /** Stops with a read that offers no "Retry": the page does without it, or says so and waits for the next visit. */
-const WITHOUT_RETRY = /^b2b\/(dashboard|restaurant|menu|promotion|till (menu|reports|settings)|analytics tab=sales$)/;
+const WITHOUT_RETRY = [
+  /^(index|b2b\/home)/, // stock, tasks, reviews, requests and the reminder of two-step sign-in
+  /^b2b\/(dashboard|restaurant)/, // the states of the hub's rows
+  /^b2b\/menu/, // the history
+  /^b2b\/promotion/,
+  /^b2b\/till (menu|promos)/, // the names of add-ons and dishes in the lists
+  /^b2b\/till (reports|settings)/, // the restaurant's other places
+  /^b2b\/analytics tab=sales$/, // the month's goal
+];
 
 test("every route file has a stop", () => {
   const routes = readdirSync(resolve(__dirname, "../../../app"), { recursive: true, encoding: "utf8" })
@@ -89,7 +97,7 @@ for (const stop of STOPS) {
       }
       if ((await shown(page)) !== whole) await expectFlawless(page, WIDE_ENGLISH);
       await retryAll(page);
-      if (WITHOUT_RETRY.test(stop.name)) {
+      if (WITHOUT_RETRY.some((names) => names.test(stop.name))) {
         await expect(retries(page)).toHaveCount(0);
         await page.close();
         await expectWhole(await open(WIDE_ENGLISH, { withoutNulls: true }));

@@ -28,7 +28,7 @@ export function TillSetupPromos({ ctx, report }: EditingTabProps) {
 
   const promotions = read.data?.promotions ?? [];
   const editable = read.data?.shared_editable === true;
-  const dishNames = new Map(dishes?.map(({ item_id, name }) => [item_id, name]));
+  const dishNames = dishes && new Map(dishes.map(({ item_id, name }) => [item_id, name]));
   const renew = () => readAgain(client, [queryKey]);
   const onSaved = (promo: TillPromotion) => {
     changeCached<{ promotions?: TillPromotion[] }>(client, queryKey, (cached) => ({

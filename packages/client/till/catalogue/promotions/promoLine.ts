@@ -24,11 +24,17 @@ function offerText({ kind, value, nth, min_check_minor }: TillPromotionFields, {
 }
 
 /** What it gives, on what, when, and between which dates. */
-export function promoLine(promo: TillPromotion, words: Words, dishNames: ReadonlyMap<string, string>): string {
+export function promoLine(
+  promo: TillPromotion,
+  words: Words,
+  dishNames: ReadonlyMap<string, string> | undefined,
+): string {
   const t = words.c.promos;
   const fields = storedFields(promo);
   const { kind, sections, dishes, days, opens, closes, starts_on, ends_on } = fields;
-  const targets = [...sections, ...dishes.map((id) => dishNames.get(id) ?? id)].join(", ") || t.allMenu;
+  // Without the menu nothing tells that a dish has left it.
+  const names = dishes.map((id) => (dishNames ? (dishNames.get(id) ?? id) : "…"));
+  const targets = [...sections, ...names].join(", ") || t.allMenu;
   const weekdays = joined(
     days.map((day) => t.dayNames[day]),
     ", ",
