@@ -104,7 +104,7 @@ test("reviews, replies and complaints are decided, and the history tells it", as
     .click();
   await expect(page.getByTestId(/^manage-review-keep-/)).toHaveCount(1);
   await button(page, "Снять отзыв").click();
-  await page.getByRole("radio", { name: "Не о посещении этого места" }).click();
+  await page.getByRole("radio", { name: "Не о посещении этого заведения" }).click();
   await button(page, "Снять отзыв").click();
   await expect(page.getByText("Открытых жалоб нет.")).toBeVisible();
   await chip(page, "all");

@@ -29,7 +29,7 @@ export const campaignFiguresCopy: Record<Locale, FigureWords> = {
     bySurface: (group, solo) => `(топтарда — ${group}, «Сізге арналған» бөлімінде — ${solo})`,
     viewsStrict: (count) => `Қатаң өлшем бойынша қаралымдар: ${count}`,
     viewsEarlier: (count) =>
-      `Тағы ${count} — қосымшаның ескі нұсқаларындағы бұрынғы өлшем бойынша: карточканы ештеңе жаппағаны тексерілмеген.`,
+      `Тағы ${count} — қолданбаның ескі нұсқаларындағы бұрынғы өлшем бойынша: карточканы ештеңе жаппағаны тексерілмеген.`,
     unmeasured: (count) => `${count} қосылымда өлшем жоқ — бұл оларды ешкім көрмеді деген сөз емес.`,
     notMeasured: "өлшенбеген",
     measuredNone:

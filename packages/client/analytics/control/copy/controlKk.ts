@@ -23,7 +23,7 @@ export const controlKk: typeof controlEn = {
   noConsent: "келісім белгісі жоқ қызметкер",
   named: (name, role) => `${name} (${role})`,
   rules: {
-    kitchen_cancel: "Асүйден кейін бас тарту",
+    kitchen_cancel: "Ас үйден кейін бас тарту",
     order_voided: "Тапсырыс түгел жойылды",
     unpaid: "Төлемсіз чек",
     discount: "Қолмен берілген жеңілдік",
@@ -72,7 +72,7 @@ export const controlKk: typeof controlEn = {
   },
   why: {
     kitchen_cancel: (amount) =>
-      `Асүйден кейінгі бір бас тарту ${amount}-ден кем болмаса, таспаға түседі: саны тағамның қоспаларымен бірге бағасына көбейтіледі.`,
+      `Ас үйден кейінгі бір бас тарту ${amount}-ден кем болмаса, таспаға түседі: саны тағамның қоспаларымен бірге бағасына көбейтіледі.`,
     order_voided: (amount, minutes) =>
       `Жойылған тапсырыс ${amount}-ден кем болмаса және үстел ${minutes} мин-тан кем емес уақыт ашық тұрса, таспаға түседі. Ауысым жабылғанда жойылған тапсырыстар есептелмейді.`,
     unpaid: (amount) => `Төлемсіз чек ${amount}-ден кем болмаса, таспаға түседі.`,
@@ -92,7 +92,7 @@ export const controlKk: typeof controlEn = {
   },
   what: {
     kitchen_cancel: ({ n, dishes, sum }) =>
-      `Асүйге жіберілгеннен кейін ${n} тағам${dishes ? ` («${dishes}»)` : ""} алынып тасталды, сомасы ${sum}.`,
+      `Ас үйге жіберілгеннен кейін ${n} тағам${dishes ? ` («${dishes}»)` : ""} алынып тасталды, сомасы ${sum}.`,
     order_voided: ({ sum, n }) => `Тапсырыс түгел жойылды: енгізілгені ${sum}, үстел ${n} мин ашық тұрды.`,
     unpaid: ({ sum }) => `Сомасы ${sum} чек төлемсіз жабылды.`,
     discount: ({ discount = "", pct = "", sum }) => `Чекке «${discount}» жеңілдігі қойылды, ${pct} %: ${sum}.`,
@@ -111,7 +111,7 @@ export const controlKk: typeof controlEn = {
   steps: {
     kitchen_cancel: [
       "Чекті ашып, тағамдардан қашан бас тартылғанын қараңыз",
-      "Асүйден олар дайындалды ма, қайда кетті деп сұраңыз",
+      "Ас үйден олар дайындалды ма, қайда кетті деп сұраңыз",
       "Ертең қайталана ма, қараңыз",
     ],
     order_voided: [
@@ -149,7 +149,7 @@ export const controlKk: typeof controlEn = {
   },
   person: {
     pressed: (name) => `PIN иесі: ${name}`,
-    approved: (name) => `Менеджердің PIN кодымен расталды: ${name}`,
+    approved: (name) => `Менеджердің PIN-кодымен расталды: ${name}`,
     waiter: (name) => `Тапсырыстың даяшысы: ${name}`,
     from: (name) => `Бұрынғы даяшы: ${name}`,
     to: (name) => `Жаңа даяшы: ${name}`,
@@ -201,7 +201,7 @@ export const controlKk: typeof controlEn = {
     why: "Неге көрсетілді",
     steps: "Нені тексерген жөн",
     trail: { order: "Чек", shift: "Ауысым" },
-    whyTail: "Бұл біреудің пікірі емес, касса журналы бойынша есеп. Касса адамды емес, PIN кодты біледі.",
+    whyTail: "Бұл біреудің пікірі емес, касса журналы бойынша есеп. Касса адамды емес, PIN-кодты біледі.",
     check: "Тексерілді",
     undo: "Белгіні алу",
     checkedOn: (day, by) => `Тексерілді: ${date(day)}${by ? ` · ${by}` : ""}`,
@@ -212,7 +212,7 @@ export const controlKk: typeof controlEn = {
     returned: "Жайт таспаға қайтты.",
     failed: "Белгіленбеді. Қайталап көріңіз.",
     writeOff: { yes: "Өнімдер есептен шығарылды.", no: "Өнімдер есептен шығарылмады." },
-    cooked: (cooked, total) => `Бас тартқан сәтте асүй ${total} тағамның ішінен ${cooked} тағам дайындап қойған.`,
+    cooked: (cooked, total) => `Бас тартқан сәтте ас үй ${total} тағамның ішінен ${cooked} тағам дайындап қойған.`,
     otherDay: (day) => `${date(day)} күнгі чек: бұл басқа жұмыс күнінің чегі.`,
     missing: "Мұндай жайт жоқ: оған бір жылдан асты немесе ол енді шектен төмен.",
   },
@@ -243,9 +243,9 @@ export const controlKk: typeof controlEn = {
     step: {
       opened: "Тапсырыс ашылды",
       items_added: (list) => `Қосылды: ${list}`,
-      sent: (number) => `Асүйге, ${number}-жіберу`,
-      item_removed: (list) => `Асүйге дейін алынды: ${list}`,
-      item_cancelled: (list) => `Асүйден кейін бас тартылды: ${list}`,
+      sent: (number) => `Ас үйге, ${number}-жіберу`,
+      item_removed: (list) => `Ас үйге дейін алынды: ${list}`,
+      item_cancelled: (list) => `Ас үйден кейін бас тартылды: ${list}`,
       precheck: (number) => `${number}-пречек`,
       discount_set: (name, percent) => `«${name}» жеңілдігі, ${percent} %`,
       service_set: "Қызмет ақысы алынып тасталды",
@@ -291,7 +291,7 @@ export const controlKk: typeof controlEn = {
   },
   manager: {
     title: "Бұл бөлімді иесі ашады",
-    text: "Мұнда қызметкерлерге қатысты жайттар, соның ішінде менеджердің PIN кодымен расталған операциялар бар. Бөлімді мейрамхана иесі көреді.",
+    text: "Мұнда қызметкерлерге қатысты жайттар, соның ішінде менеджердің PIN-кодымен расталған операциялар бар. Бөлімді мейрамхана иесі көреді.",
     tab: "иесі ашады",
   },
   home: {

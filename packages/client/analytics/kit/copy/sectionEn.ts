@@ -145,7 +145,7 @@ export const sectionEn: typeof sectionRu = {
       contact: "Route or call",
       requests: "Booking requests",
     },
-    wayNote: "These are times, not people, so there are no shares between the rows.",
+    wayNote: "These are impressions and actions, not people, so there are no shares between the rows.",
     promo: (count) => `${count} of them as ads`,
     promoLong: (count) => `Of them marked «Ad»: ${count}.`,
     byDays: (title) => `${title}: by day`,
@@ -210,7 +210,7 @@ export const sectionEn: typeof sectionRu = {
     votes: {
       sentence: (yes, total) => `When you are shown to a company, ${yes} of ${total} votes say «yes».`,
       few: (count) => `Votes so far: ${count}. The share of «yes» shows from 30.`,
-      group: "Chosen by a company",
+      group: "Chosen by a group",
       solo: "Chosen alone",
       note: "The restaurant does not see who voted how, only the totals.",
       noneSince: (day) => `No data for this period: Tavo keeps votes and choices by day since ${enDay(day)}.`,
@@ -259,13 +259,13 @@ export const sectionEn: typeof sectionRu = {
           ],
           [
             "Why no percentages between them",
-            "These are times, not one guest's path: one person may open the menu three times.",
+            "These are separate actions, not one guest's path: one person may open the menu three times.",
           ],
           [
             "Comparison",
             "With the period before, and only when both are counted in full. Small numbers show the earlier value instead of a percentage.",
           ],
-          ["Ads", "Shows marked «Ad» are named apart."],
+          ["Ads", "Impressions marked «Ad» are shown separately."],
           ["No data", "Tavo sums up each day at night. A day without a total reads «no data», not zero."],
         ],
         "Press a row to see it by day.",
@@ -284,10 +284,10 @@ export const sectionEn: typeof sectionRu = {
         [
           [
             "Votes",
-            "When a company chooses together, each member says «yes» or «no» to a card. We show the share of «yes».",
+            "When a group chooses together, each member says «yes» or «no» to a card. We show the share of «yes».",
           ],
           ["Few votes", "Under 30 votes the share is not shown: it would be chance."],
-          ["Choices", "How many times a company chose you, and how many times a guest alone."],
+          ["Choices", "How many times a group chose you, and how many times a guest alone."],
           [
             "Since when",
             "Tavo keeps votes and choices by day since this section's release. Earlier days read «no data», not zero.",

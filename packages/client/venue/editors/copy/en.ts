@@ -308,7 +308,7 @@ export const en: EditorCopy = {
   railMenu: "Menu",
   branchPicker: "Branch",
   pickPlace: "Choose a restaurant in the cabinet.",
-  reload: "Reload",
+  reload: "Refresh",
   view: "Details",
   branchesCount: (n) => counted(n, "branch", "branches"),
   dishOrder: (dish) => `Order: ${dish}`,

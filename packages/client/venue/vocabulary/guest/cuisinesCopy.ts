@@ -40,7 +40,7 @@ export const cuisinesCopy: Record<Locale, typeof ru> = {
     withoutCuisine: (count) => `${count} орынның асханасы көрсетілмеген`,
     none: "Әзірге орын жоқ",
     catalogNone: (cuisine) => `${cuisine}: ештеңе табылмады`,
-    noneBody: "Басқа асхананы таңдаңыз немесе сүзгілерді тазартыңыз.",
+    noneBody: "Басқа асхананы таңдаңыз немесе сүзгілерді тазалаңыз.",
     noneInCatalog: (cuisine) => `${cuisine}: каталогта әзірге мұндай орын жоқ`,
     lobbyTitle: "Асхана",
     lobbyLocked: "Таңдау басталғаннан кейін асхананы өзгертуге болмайды",

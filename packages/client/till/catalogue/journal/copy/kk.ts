@@ -1,7 +1,7 @@
 import type { ru } from "./ru";
 
 export const kk: typeof ru = {
-  lead: "Кассада не істелді: бас тартулар, жеңілдіктер, төлемсіз жабулар, қайтарымдар және менеджердің PIN-кодымен растаулар. Алдымен жаңалары.",
+  lead: "Кассада не істелді: бас тартулар, жеңілдіктер, төлемсіз жабулар, қайтарулар және менеджердің PIN-кодымен растаулар. Алдымен жаңалары.",
   filterLabel: "Қандай әрекеттерді көрсету",
   risky: "Тек күмәнділері",
   all: "Барлық әрекет",
@@ -14,9 +14,9 @@ export const kk: typeof ru = {
   shift: (n) => `№${n} ауысым`,
   check: (table, n) => `${table}, ${n}-чек`,
   cancelReasons: {
-    guest_changed_mind: "қонақ ойын өзгертті",
+    guest_changed_mind: "қонақ ойынан айныды",
     waiter_error: "даяшының қатесі",
-    no_product: "өнім таусылды",
+    no_product: "өнім жоқ",
   },
   actions: {
     device_paired: ({ name }) => `«${name}» құрылғысы қосылды`,
@@ -25,7 +25,7 @@ export const kk: typeof ru = {
     pin_locked: ({ name }) => `Қате енгізуден кейін PIN-код бұғатталды: ${name}`,
     shift_opened: () => "Ауысым ашылды",
     shift_closed: () => "Ауысым жабылды",
-    waiter_changed: ({ name }) => `Даяшы ауысты: енді ${name}`,
+    waiter_changed: ({ name }) => `Даяшы ауыстырылды: енді ${name}`,
     item_cancelled: ({ item, quantity, reason }) =>
       `Жіберілген позициядан бас тартылды: ${item} × ${quantity}${reason && ` — ${reason}`}`,
     precheck_repeated: ({ amount }) => `Қайталанған пречек${amount && `: ${amount}`}`,
@@ -35,7 +35,7 @@ export const kk: typeof ru = {
     payment_cancelled: ({ amount, name }) => `Төлем жойылды${name && ` «${name}»`}${amount && `: ${amount}`}`,
     cash_corrected: ({ amount }) => `Қолма-қол ақша түзетілді: ${amount}`,
     cash_difference: ({ expected, counted }) => `Қолма-қол ақша саналды: есепте ${expected}, саналғаны ${counted}`,
-    check_refunded: ({ amount }) => `Қайтарым ${amount}`,
+    check_refunded: ({ amount }) => `Қайтару ${amount}`,
     promos_removed: () => "Чектен акциялар алынды",
     work_added: ({ reason, name }) => `Табель: кезең қосылды — ${name}${reason && `: ${reason}`}`,
     work_edited: ({ reason, name }) => `Табель: уақыт түзетілді — ${name}${reason && `: ${reason}`}`,
@@ -61,7 +61,7 @@ export const kk: typeof ru = {
     training_off: ({ name }) => `Оқу режимі өшірілді: ${name}`,
     pin_own_set: ({ name }) => `Кассада өз PIN-коды қойылды: ${name}`,
     consent_marked: ({ name }) => `Келісім алынды: ${name}`,
-    consent_unmarked: ({ name }) => `Келісім белгісі алынды: ${name}`,
+    consent_unmarked: ({ name }) => `Келісім белгісі алынып тасталды: ${name}`,
     staff_deidentified: ({ name }) => `Өшірілгеннен кейін бір жылдан соң аты иесіздендірілді: ${name}`,
   },
 };

@@ -18,7 +18,7 @@ export const ru = {
   cancelReasons: {
     guest_changed_mind: "гость передумал",
     waiter_error: "ошибка официанта",
-    no_product: "закончился продукт",
+    no_product: "нет продукта",
   },
   actions: {
     device_paired: ({ name }: ActionFacts) => `Устройство «${name}» подключено`,
@@ -27,7 +27,7 @@ export const ru = {
     pin_locked: ({ name }: ActionFacts) => `PIN-код заблокирован после ошибок: ${name}`,
     shift_opened: () => "Смена открыта",
     shift_closed: () => "Смена закрыта",
-    waiter_changed: ({ name }: ActionFacts) => `Сменился официант: теперь ${name}`,
+    waiter_changed: ({ name }: ActionFacts) => `Официант заменён: теперь ${name}`,
     item_cancelled: ({ item, quantity, reason }: ActionFacts) =>
       `Отменена отправленная позиция: ${item} × ${quantity}${reason && ` — ${reason}`}`,
     precheck_repeated: ({ amount }: ActionFacts) => `Повторный пречек${amount && `: ${amount}`}`,
@@ -65,8 +65,8 @@ export const ru = {
     device_terminal_set: ({ name }: ActionFacts) => `Изменён терминал Kaspi: устройство «${name}»`,
     kiosk_payment_returned: ({ amount, name }: ActionFacts) =>
       `Оплата в киоске возвращена на терминале: заказ № ${name}${amount && `, ${amount}`}`,
-    training_on: ({ name }: ActionFacts) => `Включён режим обучения: ${name}`,
-    training_off: ({ name }: ActionFacts) => `Выключен режим обучения: ${name}`,
+    training_on: ({ name }: ActionFacts) => `Включён учебный режим: ${name}`,
+    training_off: ({ name }: ActionFacts) => `Выключен учебный режим: ${name}`,
     pin_own_set: ({ name }: ActionFacts) => `На кассе задан свой PIN-код: ${name}`,
     consent_marked: ({ name }: ActionFacts) => `Согласие получено: ${name}`,
     consent_unmarked: ({ name }: ActionFacts) => `Отметка о согласии снята: ${name}`,

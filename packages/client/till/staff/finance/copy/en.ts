@@ -2,7 +2,7 @@ import { type FinanceTexts, ru } from "./ru";
 
 export const en: FinanceTexts = {
   lead: "The restaurant's money: the till's revenue, the expenses and income outside the till, the profit of a month or some days. Tavo takes and holds no money.",
-  ownDays: "Own days",
+  ownDays: "Custom period",
   period: ru.period,
   from: "From (DD.MM.YYYY)",
   to: "To (DD.MM.YYYY)",
