@@ -139,6 +139,25 @@ test("a delivery closed while sending is held on every page, and its id goes to 
   expect(meatLeft(sandbox)).toBe(before + 10_500);
 });
 
+test("goods accepted behind a closed form are not offered again by the order from before", async ({ page }) => {
+  let answer = () => {};
+  const closed = new Promise<void>((done) => {
+    answer = done;
+  });
+  await page.route(`${DOCS}/post`, (route) => closed.then(() => route.fallback()));
+  await press(page, "order-arrived-1");
+  await press(page, "receive-confirm");
+  await press(page, "sheet-close");
+  await by(page, "order-arrived-1").waitFor();
+
+  await page.route(`**${ORDER}?*`, (route) => route.fulfill({ status: 500 }), { times: 1 });
+  answer();
+  await expect(by(page, "order-arrived-1")).toBeHidden();
+  await page.clock.runFor(500);
+  await by(page, "order-sheet").getByRole("button", { name: "Повторить" }).click();
+  await expect(by(page, "order-supplier-1")).toContainText("Томаты");
+});
+
 test("a refusal frees a held delivery, and the correction completes the same document", async ({ page, sandbox }) => {
   const before = meatLeft(sandbox);
   const ids = savedDocs(page);

@@ -9,6 +9,7 @@ import { readAgain, useWrite } from "../../../core/write/useWrite";
 import { tillKeys } from "../../../till/core/tillKeys";
 import { analyticsKeys } from "../../kit/analyticsClient";
 import type { AnalyticsFrame } from "../../kit/frame";
+import { analyticsTillKeys } from "../analyticsTillKeys";
 import { type Receipt, receiveGoods, type VersionHolder } from "../quickActionsClient";
 import type { FormLine } from "./receiptLines";
 
@@ -31,6 +32,7 @@ export function useDelivery(frame: AnalyticsFrame, supplierId: string, warehouse
 
   const { stock, recipes } = tillKeys(managerId, place.id);
   const touches = [analyticsKeys.place(managerId, place.id), stock, recipes];
+  const keep = (delivery: Delivery) => unsettled.set(slotOf(delivery.receipt.day), delivery);
   const settle = ({ receipt }: Delivery) => {
     const slot = slotOf(receipt.day);
     if (unsettled.get(slot)?.receipt.docId === receipt.docId) unsettled.delete(slot);
@@ -38,12 +40,14 @@ export function useDelivery(frame: AnalyticsFrame, supplierId: string, warehouse
   const { send, pending, error } = useWrite<Delivery, TillStockDoc>({
     touches,
     call: (delivery) => {
-      unsettled.set(slotOf(delivery.receipt.day), delivery);
+      keep(delivery);
       return receiveGoods(place.id, token, delivery.receipt, delivery.holder);
     },
     onSuccess: (doc, delivery) => {
       settle(delivery);
       setAccepted(doc);
+      // An order from before would offer the same goods again for as long as its new read takes, or fails.
+      client.resetQueries({ queryKey: [...analyticsTillKeys.stock(managerId, place.id), "order"] });
       readAgain(client, [stock, recipes]);
       onDone();
     },
@@ -51,7 +55,10 @@ export function useDelivery(frame: AnalyticsFrame, supplierId: string, warehouse
       const repeated = delivery === held;
       // These two come before the backend looks at the document, so they say nothing of an earlier try.
       const unread = statusOf(failure) === 401 || statusOf(failure) === 429;
-      if (!isRefusal(failure) || (repeated && unread)) return setHeld(delivery);
+      if (!isRefusal(failure) || (repeated && unread)) {
+        keep(delivery); // the try of a closed form may have settled it meanwhile
+        return setHeld(delivery);
+      }
       settle(delivery);
       setHeld(null);
       if (repeated) readAgain(client, touches);
