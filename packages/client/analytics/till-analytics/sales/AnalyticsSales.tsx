@@ -48,7 +48,13 @@ export function AnalyticsSales({ frame, ask, onAsk, onOpen }: AnalyticsSalesProp
 
   return (
     <>
-      <ReportPage<SalesAnswer> frame={frame} section="sales" query={query} period={period} testID="analytics-sales">
+      <ReportPage<SalesAnswer>
+        frame={frame}
+        section="sales"
+        query={query}
+        period={data?.access?.open === false ? null : period}
+        testID="analytics-sales"
+      >
         {(answer) => (
           <>
             <View style={sideNav ? styles.columns : kit.stack}>
