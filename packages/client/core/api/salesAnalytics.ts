@@ -137,13 +137,14 @@ export type ReceiptsReportPage = SalesHead & {
     total_minor: number;
     items: { name: string; quantity: number; total_minor: number }[];
   }[];
-  refunds?: {
-    check_id: string;
-    at: Instant;
-    items: { name: string; quantity: number }[];
-    amount_minor: number;
-    reason: string;
-  }[];
+  refunds?: ReportRefund[];
+};
+export type ReportRefund = {
+  check_id: string;
+  at: Instant;
+  items: { name: string; quantity: number }[];
+  amount_minor: number;
+  reason: string;
 };
 export type ShiftsReport = SalesHead & {
   shifts?: {
@@ -170,16 +171,17 @@ export type KitchenReport = SalesHead & {
   }[];
   dishes: { name: string; tickets: number; median_minutes: number }[]; // the slowest
 };
+export type HeatMap = {
+  ready: boolean;
+  days_left?: number;
+  max?: number;
+  hours: number[];
+  rows: { weekday: number; checks: number[] }[]; // checks an hour, 4 weeks
+  peak_weekday: number | null;
+  peak_hour: number | null;
+};
 export type HoursReport = SalesHead & {
-  heat: {
-    ready: boolean;
-    days_left?: number;
-    max?: number;
-    hours: number[];
-    rows: { weekday: number; checks: number[] }[]; // checks an hour, 4 weeks
-    peak_weekday: number | null;
-    peak_hour: number | null;
-  } | null;
+  heat: HeatMap | null;
   tables: {
     orders: number;
     sit_minutes: number | null;

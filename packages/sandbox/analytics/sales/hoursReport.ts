@@ -1,4 +1,4 @@
-import type { HoursReport } from "../../../client/core/api/salesAnalytics";
+import type { HeatMap, HoursReport } from "../../../client/core/api/salesAnalytics";
 import { MINUTE, weekdayOf } from "../../almaty";
 import { checksOf, firstDayOf, tillToday } from "../../till/history/historyOf";
 import type { Order } from "../../till/history/records";
@@ -11,7 +11,7 @@ import { hourOf, TRADING_HOURS } from "./series";
 
 const WEEKS = 4;
 
-export function heatOf({ world, place }: Venue): NonNullable<HoursReport["heat"]> {
+export function heatOf({ world, place }: Venue): HeatMap {
   const today = tillToday(world, place.id);
   const worked = lengthOf({ from: firstDayOf(world, place.id) ?? today, to: today }) - 1;
   const days_left = WEEKS * 7 - worked;

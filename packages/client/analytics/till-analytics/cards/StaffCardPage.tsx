@@ -31,15 +31,13 @@ export function StaffCardPage(card: SalesCardProps) {
   });
   return (
     <SalesCardShell {...card} kind="staff" query={query}>
-      {(data) => (
-        <Columns
-          key={queryKey.join()}
-          left={<StaffFigures frame={frame} data={data} />}
-          right={<StaffLists frame={frame} data={data} />}
-        />
-      )}
+      {(data) => <StaffBody key={queryKey.join()} frame={frame} data={data} />}
     </SalesCardShell>
   );
+}
+
+function StaffBody(body: BodyProps) {
+  return <Columns left={<StaffFigures {...body} />} right={<StaffLists {...body} />} />;
 }
 
 function StaffFigures({ frame, data }: BodyProps) {

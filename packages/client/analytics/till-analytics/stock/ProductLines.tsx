@@ -1,29 +1,41 @@
+import { View } from "react-native";
 import type { ProductStock } from "../../../core/api/stockAnalytics";
 import type { AnalyticsFrame } from "../../kit/frame";
+import { Line } from "../../kit/parts/Line";
 import { Tag } from "../../kit/parts/Tag";
 import { CardName } from "../cards/CardName";
-import { Lines } from "../sales/reports/Lines";
+import { Empty } from "../sales/Empty";
 import { lasts, quantity } from "./stockWording";
 
-type ProductLinesProps = { frame: AnalyticsFrame; products: readonly ProductStock[]; none: string; noneID?: string };
+type ProductLinesProps = {
+  frame: AnalyticsFrame;
+  products: readonly ProductStock[] | undefined;
+  none: string;
+  noneID?: string;
+};
 
 export function ProductLines({ frame, products, none, noneID }: ProductLinesProps) {
-  const { line, lineIdle } = frame.words.stock;
+  if (!products?.length) return <Empty text={none} testID={noneID} />;
   return (
-    <Lines
-      rows={products}
-      none={none}
-      noneID={noneID}
-      line={(product) => {
-        const { item_id, name, unit, left_milli, per_day_milli } = product;
-        const left = quantity(frame, left_milli, unit);
-        return {
-          name: <CardName frame={frame} kind="product" id={item_id} name={name} />,
-          sub: per_day_milli ? line(left, quantity(frame, per_day_milli, unit)) : lineIdle(left),
-          right: <Tag {...lasts(frame, product)} />,
-          testID: `analytics-product-${item_id}`,
-        };
-      }}
+    <View>
+      {products.map((product, index) => (
+        <ProductLine key={product.item_id} frame={frame} product={product} first={index === 0} />
+      ))}
+    </View>
+  );
+}
+
+function ProductLine({ frame, product, first }: { frame: AnalyticsFrame; product: ProductStock; first: boolean }) {
+  const { line, lineIdle } = frame.words.stock;
+  const { item_id, name, unit, left_milli, per_day_milli } = product;
+  const left = quantity(frame, left_milli, unit);
+  return (
+    <Line
+      first={first}
+      name={<CardName frame={frame} kind="product" id={item_id} name={name} />}
+      sub={per_day_milli ? line(left, quantity(frame, per_day_milli, unit)) : lineIdle(left)}
+      right={<Tag {...lasts(frame, product)} />}
+      testID={`analytics-product-${item_id}`}
     />
   );
 }

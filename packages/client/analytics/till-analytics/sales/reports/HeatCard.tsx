@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from "react-native";
-import type { HoursReport } from "../../../../core/api/salesAnalytics";
+import type { HeatMap } from "../../../../core/api/salesAnalytics";
 import { colors, spacing, textStyle } from "../../../../ui/tokens";
 import { decimal } from "../../../kit/formats";
 import type { AnalyticsFrame } from "../../../kit/frame";
@@ -10,7 +10,7 @@ import { Empty } from "../Empty";
 import { hourName } from "../hourName";
 import { HEAT_LEVELS, heatLevel } from "./reportRules";
 
-type HeatProps = { frame: AnalyticsFrame; heat: NonNullable<HoursReport["heat"]> };
+type HeatProps = { frame: AnalyticsFrame; heat: HeatMap };
 
 const LEVELS = Array.from({ length: HEAT_LEVELS }, (_, index) => index + 1);
 

@@ -1,4 +1,9 @@
-import type { DishesReport, KitchenReport, ReceiptsReportPage } from "../../../../core/api/salesAnalytics";
+import type {
+  DishesReport,
+  KitchenReport,
+  ReceiptsReportPage,
+  ReportRefund,
+} from "../../../../core/api/salesAnalytics";
 import { count, decimal, money } from "../../../kit/formats";
 import type { AnalyticsFrame } from "../../../kit/frame";
 import { almatyClock } from "../../../kit/period/periods";
@@ -49,10 +54,7 @@ export const checkTime = ({ closed_at }: ReportCheck): string => (closed_at ? al
 export const itemName = ({ name, quantity }: { name: string; quantity: number }): string =>
   quantity > 1 ? `${name} × ${quantity}` : name;
 
-export function refundTitle(
-  { receipts }: Words,
-  { at, items, amount_minor }: NonNullable<ReceiptsReportPage["refunds"]>[number],
-) {
+export function refundTitle({ receipts }: Words, { at, items, amount_minor }: ReportRefund) {
   if (!items?.length) return receipts.refundPlain(almatyClock(at), money(amount_minor));
   return receipts.refundLine(almatyClock(at), items.map(itemName).join(", "), money(amount_minor));
 }
