@@ -84,7 +84,7 @@ const kk: typeof ru = {
   trainingOffNote: "Қызметкер оқу кассасынан шығады, сол PIN нақты жұмысты ашады.",
   trainingTag: "Оқып жүр",
   trainingDone: (scenario, mistakes, date) => `Өтті: «${scenario}», қате саны ${mistakes} · ${date}`,
-  trainingRuns: (n) => `Өткен саны: ${n}`,
+  trainingRuns: (n) => `Неше рет өтті: ${n}`,
   scenarios: {
     order_and_pay: "Тапсырыс және төлем",
     move_table: "Үстелді ауыстыру",
