@@ -80,7 +80,7 @@ test("an add-on group is made, put on a dish together with an own price, and sta
   await expectSound(page);
   await button(page, c.save).click();
   await expect(page.getByTestId("till-groups")).toContainText(
-    /Молоко.*Прожарка.*обязательно\sОбычная, С корочкой \+1\s200 ₸.*Соус/s,
+    /Молоко.*Прожарка.*обязательно\sОбычная, С корочкой \+1\s200\s₸.*Соус/s,
   );
 
   await showTab(page, "menu");
@@ -96,7 +96,7 @@ test("an add-on group is made, put on a dish together with an own price, and sta
   await expectSound(page);
   await button(page, c.save).click();
   await expect(button(page, c.editOf("Улов дня"))).toBeFocused();
-  await expect(catchOfDay).toContainText(/6\s500 ₸ · в меню без цены · Мангал · курс 3 · 25 мин\sДобавки: Прожарка/);
+  await expect(catchOfDay).toContainText(/6\s500\s₸ · в меню без цены · Мангал · курс 3 · 25 мин\sДобавки: Прожарка/);
   await expect(rowOf(page, "Сет «Рыбный день»")).not.toContainText(combo.unsellable);
 
   await showTab(page, "addons");

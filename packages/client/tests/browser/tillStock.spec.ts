@@ -51,7 +51,7 @@ test("goods are received, moved, written off and counted; a reversal, the moves 
 
   await fillDoc(docs, t.kinds.count, "Сумах", "4");
   await post(docs);
-  await expect(ingredients).toContainText(/Остаток: 4 кг · 6\s000 ₸ за кг · на 24\s000 ₸/);
+  await expect(ingredients).toContainText(/Остаток: 4 кг · 6\s000\s₸ за кг · на 24\s000\s₸/);
   await fillDoc(docs, t.kinds.transfer, "Сумах", "1");
   await post(docs);
   await expect(docs.getByTestId("till-doc").first()).toContainText("Основной склад → Бар");

@@ -16,6 +16,9 @@ export const readSum = (text: string) => tiyn(readWhole(text, 8, 10_000_000));
 export const minorText = (minor: number) => formatTenge(round(minor / 100, "up"));
 export const stockMoney = minorText;
 
+/** For a line that wraps: the sign stays with its sum. */
+export const keepingSums = (line: string) => line.replaceAll(" ₸", "\u00a0₸");
+
 /** Shows tiyn where there are any. */
 export function priceText(minor: number, locale: Locale): string;
 export function priceText(minor: number | null | undefined, locale: Locale): string | null;

@@ -1,12 +1,13 @@
 import { Text } from "react-native";
 import { kit } from "../../core/kit";
+import { keepingSums } from "../../core/tillFormats";
 
 /** A line that begins with a name: the name stands out, the figures after it are quiet. */
 export function NamedLine({ name, line }: { name: string; line: string }) {
   return (
     <Text selectable style={kit.itemMeta}>
       <Text style={kit.itemTitle}>{name}</Text>
-      {line.slice(name.length).replace(" ₸", "\u00a0₸")}
+      {keepingSums(line.slice(name.length))}
     </Text>
   );
 }

@@ -4,7 +4,7 @@ import { colors, radii, shadows, spacing, textStyle } from "../../../ui/tokens";
 import type { Words } from "../../core/context";
 import type { TillTexts } from "../../core/copy/tillSetupCopy";
 import { Card, kit, Note } from "../../core/kit";
-import { minorText } from "../../core/tillFormats";
+import { keepingSums, minorText } from "../../core/tillFormats";
 import { almatyTime } from "../../core/tillTime";
 import { joined } from "../joined";
 import { MISSING } from "../stock/stockTexts";
@@ -56,7 +56,7 @@ function Tile({ label, value, sub, roomy }: TileTexts & { roomy: boolean }) {
     <SpokenAsOne parts={[label, value, sub]} style={[styles.tile, roomy && styles.roomy]}>
       <Text style={kit.groupLabel}>{label}</Text>
       <Text style={textStyle(roomy ? "figure" : "heading", colors.ink, "700")}>{value}</Text>
-      {sub ? <Text style={kit.itemMeta}>{sub}</Text> : null}
+      {sub ? <Text style={kit.itemMeta}>{keepingSums(sub)}</Text> : null}
     </SpokenAsOne>
   );
 }
@@ -87,5 +87,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
     ...shadows.card,
   },
-  roomy: { flexBasis: 210 },
+  roomy: { flexBasis: "22%", minWidth: 190 },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { Text, View } from "react-native";
 import { amongRows } from "../../../ui/lists/amongRows";
+import { keepingSums } from "../tillFormats";
 import { kit } from "./kitStyles";
 
 type ListItemProps = {
@@ -29,7 +30,7 @@ export function ListItem({
   testID,
   children,
 }: ListItemProps) {
-  const meta = lines.filter(Boolean).join("\n");
+  const meta = keepingSums(lines.filter(Boolean).join("\n"));
   return (
     <View testID={testID} style={[kit.item, active ? kit.itemActive : amongRows(among)]}>
       <View style={kit.itemRow}>
