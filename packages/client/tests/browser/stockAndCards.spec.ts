@@ -31,7 +31,7 @@ test("the stock tab opens its three reports and takes the focus back", async ({ 
   await expectSound(page);
   for (const [opener, report, text] of [
     ["stock-all", "products", "Продуктов на складе: "],
-    ["report-suppliers", "suppliers", "заказать: 186 900 ₸"],
+    ["report-suppliers", "suppliers", "заказать: 121 800 ₸"],
     ["report-cost", "cost", "Всего списано: 11 000 ₸"],
   ] as const) {
     await by(page, opener).click();
@@ -80,7 +80,7 @@ test("a delivery raises the balance in the till's stock, which was read before",
   }
   await page.goBack();
   await page.getByTestId("till-tab-stock").click();
-  await expect(page.getByText(/38,643/).first()).toBeVisible();
+  await expect(page.getByText(/26,643/).first()).toBeVisible();
 });
 
 test("a dish stopped on its card is stopped in the menu editor, which was read before", async ({ page }) => {
@@ -123,7 +123,7 @@ test("names lead from card to card, and the period goes along", async ({ page })
   await expectSound(page);
 
   await openCard(page, "Мясной двор «Жайляу»");
-  await expect(by(page, "supplier-order-1")).toContainText("34 кг");
+  await expect(by(page, "supplier-order-1")).toContainText("22 кг");
   await expectSound(page);
   await page.reload();
   await expect(title(page)).toHaveText("Мясной двор «Жайляу»");

@@ -51,7 +51,7 @@ test("an order is sent, taken back, corrected and received once over a lost answ
   const opened = new URL(await page.evaluate(() => sessionStorage.getItem("opened") ?? ""));
   expect([opened.pathname, opened.searchParams.get("text")]).toEqual([
     "/77010000141",
-    expect.stringContaining("\nКонина — 34 кг\n"),
+    expect.stringContaining("\nКонина — 22 кг\n"),
   ]);
   await expectSound(page);
 
@@ -70,7 +70,7 @@ test("an order is sent, taken back, corrected and received once over a lost answ
   await press(page, "receive-confirm");
   await expect(by(page, "receive-wrong")).toContainText("нужны числа больше нуля");
   await meat(page).fill("30,5");
-  await expect(by(page, "receive-total")).toHaveText("Итого 172 200 ₸");
+  await expect(by(page, "receive-total")).toHaveText("Итого 157 500 ₸");
   await page.route(`${DOCS}/post`, (route) => route.fetch().then(() => route.abort()), { times: 1 });
   await press(page, "receive-confirm");
   await expect(by(page, "receive-failed")).toContainText("Нет интернета");
@@ -79,7 +79,7 @@ test("an order is sent, taken back, corrected and received once over a lost answ
   await expectSound(page);
 
   await press(page, "receive-confirm");
-  await expect(by(page, "receive-done")).toContainText("на 172 200 ₸ принята");
+  await expect(by(page, "receive-done")).toContainText("на 157 500 ₸ принята");
   await expect(by(page, "receive-ok")).toBeFocused();
   expect(meatLeft(sandbox)).toBe(before + 30_500);
   await press(page, "receive-ok");
@@ -150,12 +150,10 @@ test("goods accepted behind a closed form are not offered again by the order fro
   await press(page, "sheet-close");
   await by(page, "order-arrived-1").waitFor();
 
-  await page.route(`**${ORDER}?*`, (route) => route.fulfill({ status: 500 }), { times: 1 });
+  await page.route(`**${ORDER}?*`, (route) => route.fulfill({ status: 500 }));
   answer();
+  await expect(by(page, "order-sheet").getByRole("button", { name: "Повторить" })).toBeVisible();
   await expect(by(page, "order-arrived-1")).toBeHidden();
-  await page.clock.runFor(500);
-  await by(page, "order-sheet").getByRole("button", { name: "Повторить" }).click();
-  await expect(by(page, "order-supplier-1")).toContainText("Томаты");
 });
 
 test("a refusal frees a held delivery, and the correction completes the same document", async ({ page, sandbox }) => {

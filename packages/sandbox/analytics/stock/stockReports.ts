@@ -9,14 +9,13 @@ import type {
 import { addDays } from "../../../client/core/time/almaty";
 import { capabilitiesOf } from "../../account/capabilities";
 import type { PlaceCall } from "../../area";
-import { shiftsOf, tillToday } from "../../till/history/historyOf";
+import { tillToday } from "../../till/history/historyOf";
 import { dishCosts, stockOf, stockView } from "../../till/stock/stockOf";
 import { groupBy, sum } from "../../till/sums";
-import { lastDays } from "../period";
 import { percentOf } from "../sales/figures";
 import type { Venue } from "../sales/salesPeriod";
 import { priceRises } from "./priceRises";
-import { type ProductLeft, productsLeft, receiptsOf, USAGE_DAYS } from "./productsLeft";
+import { type ProductLeft, productsLeft, receiptsOf, usageDays } from "./productsLeft";
 import { stockOrder, USUAL_ORDER_DAYS } from "./stockOrder";
 
 export type Body<Answer> = Omit<Answer, keyof AnalyticsHead>;
@@ -35,7 +34,7 @@ const shown = ({ min_milli: _min, supplier_id: _supplier, price_minor: _price, .
 export function productsReport({ world, place }: Venue): Required<Body<ProductsReport>> {
   return {
     value_minor: sum(stockView(world, place.id).items, ({ value_minor }) => Math.max(0, value_minor ?? 0)),
-    usage_days: shiftsOf(world, place.id, lastDays(USAGE_DAYS, tillToday(world, place.id))).length,
+    usage_days: usageDays(world, place.id),
     products: productsLeft(world, place.id).map(shown).sort(byUrgency),
   };
 }
