@@ -1,3 +1,5 @@
+import { dotted } from "../core/format/joined";
+import { labelOf } from "../core/format/labelOf";
 import { grouped } from "../core/format/numbers";
 import { shortDayLabel } from "../core/format/shortDayLabel";
 import type { Locale } from "../core/i18n/locale";
@@ -17,17 +19,10 @@ export function formatCount(count: number, locale: Locale): string {
   return parts.filter(Boolean).join(locale === "en" ? "." : ",");
 }
 
-/** The parts that there are, in one line. */
-export const dotted = (...parts: (string | false | null | undefined)[]): string => parts.filter(Boolean).join(" · ");
-
 type Placed = { name?: string | null; place_name: string; branch_title?: string | null };
 
 export const placeLine = ({ name, place_name, branch_title }: Placed): string =>
   dotted(name ?? place_name, branch_title);
-
-/** A code that has no label shows as it was sent. */
-export const labelOf = (labels: Readonly<Record<string, string>>, code: string): string =>
-  (Object.hasOwn(labels, code) && labels[code]) || code;
 
 export const labelsOf = (labels: Readonly<Record<string, string>>, codes: readonly string[] | undefined): string =>
   (codes ?? []).map((code) => labelOf(labels, code)).join(", ");

@@ -1,8 +1,9 @@
 import type { ManageReviewHint, ManageReviewHistoryLine, ManageTillJournalEntry } from "../core/api/console";
+import { labelOf } from "../core/format/labelOf";
 import { ApiError } from "../core/http/ApiError";
 import { manageCopy } from "./copy/manageCopy";
 import { failureText } from "./failureText";
-import { formatCount, formatMoment, labelOf } from "./formats";
+import { formatCount, formatMoment } from "./formats";
 import { manageReviewsCopy } from "./reviews/manageReviewsCopy";
 import { authorText, historyText, stretchesOf } from "./reviews/reviewLines";
 import { matchingPlaces } from "./sections/matchingPlaces";

@@ -23,6 +23,7 @@ import type {
   ManageTillPlaceView,
   ManageTillPublication,
 } from "../core/api/console";
+import type { TillJournalAction } from "../core/api/ownTill/tillJournal";
 import type {
   PasskeyAssertion,
   PasskeyCeremony,
@@ -31,7 +32,6 @@ import type {
   PasskeyRequestOptions,
 } from "../core/api/passkeys";
 import type { ReviewReason } from "../core/api/reviews";
-import type { TillJournalAction } from "../core/api/tillJournal";
 import { entryRequest, manageRequest, noteActivity } from "./manageRequest";
 
 export type CreationCeremony = PasskeyCeremony<PasskeyCreationOptions>;

@@ -3,7 +3,7 @@ import { METRICS, TOPICS } from "../analytics/guests/guestViews";
 import { TABS } from "../analytics/section/sectionRoute";
 import { SALES_REPORTS, STOCK_REPORTS } from "../analytics/till-analytics/reportNames";
 import { en as consoleTexts } from "../console/copy/en";
-import type { ControlFeed, ControlFinding } from "../core/api/control";
+import type { ControlFeed, ControlFinding } from "../core/api/reports/control";
 import type { B2BFeatures } from "../core/api/venues";
 import { TILL_TABS } from "../till/core/hub/tillTabs";
 import { OWNER, type OwnersApi } from "./ownersApi";

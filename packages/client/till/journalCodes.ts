@@ -1,4 +1,4 @@
-import type { TillJournalAction } from "../core/api/tillJournal";
+import type { TillJournalAction } from "../core/api/ownTill/tillJournal";
 
 export const JOURNAL_ACTIONS = [
   "device_paired",

@@ -1,4 +1,4 @@
-import type { AnalyticsAccess, AnalyticsHead, AnalyticsTab } from "../../client/core/api/analytics";
+import type { AnalyticsAccess, AnalyticsHead, AnalyticsTab } from "../../client/core/api/reports/analytics";
 import { capabilitiesOf } from "../account/capabilities";
 import { instant } from "../account/sessions";
 import { inPlace, type Method, type PlaceCall, type Route } from "../area";
@@ -28,7 +28,7 @@ export function tabAccess({ world, account, place }: Asker, tab: AnalyticsTab): 
   return tab === "guests" ? OPEN : tillAccess(world, place.id);
 }
 
-export function answerHead(world: World, access: AnalyticsAccess = OPEN): AnalyticsHead {
+function answerHead(world: World, access: AnalyticsAccess = OPEN): AnalyticsHead {
   return { generated_at: instant(world.clock()), access };
 }
 

@@ -1,4 +1,4 @@
-import type { AnalyticsSections, AnalyticsTab } from "../../client/core/api/analytics";
+import type { AnalyticsSections, AnalyticsTab } from "../../client/core/api/reports/analytics";
 import { instant } from "../account/sessions";
 import { type Area, inPlace, type PlaceCall } from "../area";
 import { flag, oneOf, optional, record, text } from "../read";

@@ -1,5 +1,5 @@
-import type { AnalyticsAccess, AnalyticsTab } from "../../client/core/api/analytics";
 import type { Day, Uuid } from "../../client/core/api/common";
+import type { AnalyticsAccess, AnalyticsTab } from "../../client/core/api/reports/analytics";
 
 /** What the reports keep in the World. Types only: `world.ts` imports this file. */
 export type AnalyticsRecord = {

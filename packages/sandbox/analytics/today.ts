@@ -1,4 +1,4 @@
-import type { AnalyticsToday } from "../../client/core/api/analytics";
+import type { AnalyticsToday } from "../../client/core/api/reports/analytics";
 import { addDays } from "../../client/core/time/almaty";
 import { capabilitiesOf } from "../account/capabilities";
 import { instant } from "../account/sessions";

@@ -1,7 +1,7 @@
 import type { Uuid } from "../../client/core/api/common";
-import type { TillJournalEntry } from "../../client/core/api/tillJournal";
-import type { TillDelivery } from "../../client/core/api/tillSalesRules";
-import type { TillStockImport } from "../../client/core/api/tillStock";
+import type { TillJournalEntry } from "../../client/core/api/ownTill/tillJournal";
+import type { TillDelivery } from "../../client/core/api/ownTill/tillSalesRules";
+import type { TillStockImport } from "../../client/core/api/ownTill/tillStock";
 import type { Catalogue } from "./catalogue/catalogueOf";
 import type { Finance } from "./finance/financeOf";
 import type { History } from "./history/records";

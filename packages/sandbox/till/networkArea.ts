@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import type { TillNetworkCopied, TillNetworkPlace, TillNetworkReport } from "../../client/core/api/till";
+import type { TillNetworkCopied, TillNetworkPlace, TillNetworkReport } from "../../client/core/api/ownTill/till";
 import type { Area, PlaceCall } from "../area";
 import { Refusal } from "../Refusal";
 import { flag, record, text } from "../read";

@@ -95,7 +95,7 @@ const kk: TeamTelegramTexts = {
   copyLink: "Telegram ашылмады ма? Сілтемені көшіріңіз",
   copied: "Сілтеме көшірілді. Оны Telegram\u2011да ашыңыз.",
   copyFailed: "Сілтемені көшіру мүмкін болмады.",
-  cancel: "Болдырмау",
+  cancel: "Бас тарту",
   linkLife: "Сілтеме бір рет жұмыс істейді және 1 сағат жарамды.",
   qrTitle: "Telegram телефоныңызда ма?",
   qrText: "Телефон камерасын кодқа бағыттаңыз: Telegram өзі ашылады.",

@@ -6,7 +6,7 @@ import type {
   ControlSwitchBody,
   ControlTrail,
   ControlTrailRef,
-} from "../../core/api/control";
+} from "../../core/api/reports/control";
 import { accountRequest, placePath } from "../../core/b2b/accountRequest";
 import { analyticsKeys } from "../kit/analyticsClient";
 

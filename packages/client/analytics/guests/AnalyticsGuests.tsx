@@ -1,6 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
 import { useState } from "react";
-import type { GuestAnalytics } from "../../core/api/analytics";
+import type { GuestAnalytics } from "../../core/api/reports/analytics";
 import { useLayout } from "../../ui/useLayout";
 import { analyticsKeys, getAnalyticsGuests } from "../kit/analyticsClient";
 import type { AnalyticsFrame } from "../kit/frame";

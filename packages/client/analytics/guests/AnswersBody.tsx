@@ -1,5 +1,5 @@
 import { Text, View } from "react-native";
-import type { GuestRequests } from "../../core/api/analytics";
+import type { GuestRequests } from "../../core/api/reports/analytics";
 import { Stat } from "../kit/figures/Stat";
 import { count } from "../kit/formats";
 import type { AnalyticsFrame } from "../kit/frame";

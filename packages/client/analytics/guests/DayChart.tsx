@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Text, View } from "react-native";
-import type { GuestAnalytics, GuestMetric, GuestWay } from "../../core/api/analytics";
+import type { GuestAnalytics, GuestMetric, GuestWay } from "../../core/api/reports/analytics";
 import { Bars } from "../kit/figures/Bars";
 import { count } from "../kit/formats";
 import type { AnalyticsFrame } from "../kit/frame";

@@ -1,12 +1,12 @@
 import { StyleSheet, Text, View } from "react-native";
-import type { DemandNearby, DemandShare } from "../../core/api/analytics";
+import type { DemandNearby, DemandShare } from "../../core/api/reports/analytics";
+import { labelOf } from "../../core/format/labelOf";
 import { colors, radii, spacing, textStyle } from "../../ui/tokens";
 import { count } from "../kit/formats";
 import type { AnalyticsFrame } from "../kit/frame";
 import { kit, tabular } from "../kit/kit";
 import { spoken } from "../kit/parts/spoken";
 import { SoftTag } from "../kit/parts/Tag";
-import { wordFor } from "../kit/wordFor";
 import { demandNearbyCopy } from "./demandNearbyCopy";
 import { type ShareKind, shareLabel } from "./demandTexts";
 
@@ -15,7 +15,7 @@ const KINDS: readonly ShareKind[] = ["occasions", "bands", "cuisines"];
 export function DemandBody({ frame, demand }: { frame: AnalyticsFrame; demand: DemandNearby }) {
   const { copy, locale } = frame;
   const texts = demandNearbyCopy[locale];
-  const circle = wordFor(texts.circle, demand.circle);
+  const circle = labelOf(texts.circle, demand.circle);
   const missing = demand.missing_occasion;
   return (
     <View testID="analytics-demand" style={kit.stack}>

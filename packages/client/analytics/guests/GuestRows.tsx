@@ -1,4 +1,4 @@
-import type { GuestAnalytics } from "../../core/api/analytics";
+import type { GuestAnalytics } from "../../core/api/reports/analytics";
 import type { AnalyticsFrame } from "../kit/frame";
 import { Row, RowGroup } from "../kit/parts/Row";
 import { useOpener } from "../kit/useOpener";

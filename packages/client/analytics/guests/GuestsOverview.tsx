@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import type { GuestAnalytics, GuestMetric } from "../../core/api/analytics";
+import type { GuestAnalytics, GuestMetric } from "../../core/api/reports/analytics";
 import { useLayout } from "../../ui/useLayout";
 import type { AnalyticsFrame } from "../kit/frame";
 import { kit } from "../kit/kit";

@@ -1,5 +1,5 @@
 import { Text } from "react-native";
-import type { GuestMetric } from "../../core/api/analytics";
+import type { GuestMetric } from "../../core/api/reports/analytics";
 import { PartialCountNote } from "../../ui/text/PartialCountNote";
 import { tavoComparison } from "../kit/comparisons";
 import { ComparisonLine } from "../kit/figures/ComparisonLine";

@@ -1,5 +1,5 @@
 import { Text, View } from "react-native";
-import type { GuestMoney } from "../../core/api/analytics";
+import type { GuestMoney } from "../../core/api/reports/analytics";
 import { capital } from "../kit/copy/phrases";
 import { count, money } from "../kit/formats";
 import type { AnalyticsFrame } from "../kit/frame";

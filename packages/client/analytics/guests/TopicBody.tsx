@@ -1,5 +1,5 @@
 import { Text } from "react-native";
-import type { GuestAnalytics } from "../../core/api/analytics";
+import type { GuestAnalytics } from "../../core/api/reports/analytics";
 import type { AnalyticsFrame } from "../kit/frame";
 import { kit } from "../kit/kit";
 import { AnswersBody } from "./AnswersBody";

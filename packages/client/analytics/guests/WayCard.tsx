@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from "react-native";
-import type { GuestMetric, GuestTotal } from "../../core/api/analytics";
+import type { GuestMetric, GuestTotal } from "../../core/api/reports/analytics";
 import { selectionButton } from "../../ui/a11y";
 import { FocusPressable } from "../../ui/buttons/press";
 import { AppIcon } from "../../ui/icons/AppIcon";

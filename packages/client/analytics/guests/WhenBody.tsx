@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Text, View } from "react-native";
-import type { GuestWeekdays } from "../../core/api/analytics";
+import type { GuestWeekdays } from "../../core/api/reports/analytics";
 import { Bars } from "../kit/figures/Bars";
 import { decimal } from "../kit/formats";
 import type { AnalyticsFrame } from "../kit/frame";

@@ -1,4 +1,4 @@
-import type { DemandNearby } from "../../core/api/analytics";
+import type { DemandNearby } from "../../core/api/reports/analytics";
 import type { Locale } from "../../core/i18n/locale";
 import { budgetBandLabel } from "../../venue/vocabulary/budgetBandLabel";
 import { cuisineName, isCuisine } from "../../venue/vocabulary/cuisines";

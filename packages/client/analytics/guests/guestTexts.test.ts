@@ -1,4 +1,4 @@
-import type { GuestComparison, GuestRequests } from "../../core/api/analytics";
+import type { GuestComparison, GuestRequests } from "../../core/api/reports/analytics";
 import { vorodazeAnalyticsCopy } from "../kit/copy/analyticsCopy";
 import { vorodazeAnalyticsTillCopy } from "../kit/copy/analyticsTillCopy";
 import { shareLabel } from "./demandTexts";

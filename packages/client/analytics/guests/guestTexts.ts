@@ -7,7 +7,7 @@ import type {
   GuestVotes,
   GuestWay,
   GuestWeekdays,
-} from "../../core/api/analytics";
+} from "../../core/api/reports/analytics";
 import { tavoReason } from "../kit/comparisons";
 import type { AnalyticsCopy } from "../kit/copy/analyticsCopy";
 import { type BarPoint, dayAxis } from "../kit/figures/barLayout";

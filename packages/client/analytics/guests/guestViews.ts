@@ -1,4 +1,4 @@
-import type { GuestMetric } from "../../core/api/analytics";
+import type { GuestMetric } from "../../core/api/reports/analytics";
 import type { SoftIconName } from "../../ui/icons/SoftIcon";
 import type { AnalyticsFrame } from "../kit/frame";
 import { helpOf } from "../kit/states/help";

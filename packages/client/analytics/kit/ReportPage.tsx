@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import type { AnalyticsHead, AnalyticsTab } from "../../core/api/analytics";
+import type { AnalyticsHead, AnalyticsTab } from "../../core/api/reports/analytics";
 import { useLayout } from "../../ui/useLayout";
 import type { AnalyticsFrame } from "./frame";
 import { kit } from "./kit";

@@ -1,4 +1,4 @@
-import type { AnalyticsSections, AnalyticsToday, GuestAnalytics } from "../../core/api/analytics";
+import type { AnalyticsSections, AnalyticsToday, GuestAnalytics } from "../../core/api/reports/analytics";
 import { accountRequest, placePath } from "../../core/b2b/accountRequest";
 import type { AnalyticsSpan } from "./period/periods";
 

@@ -1,5 +1,5 @@
-import type { GuestComparison, TillComparison } from "../../core/api/analytics";
 import type { Day } from "../../core/api/common";
+import type { GuestComparison, TillComparison } from "../../core/api/reports/analytics";
 import type { AnalyticsCopy } from "./copy/analyticsCopy";
 import { count } from "./formats";
 import { weekdayOf } from "./period/periods";

@@ -1,4 +1,5 @@
-import type { AnalyticsAccess, GuestComparison, TillComparison } from "../../core/api/analytics";
+import type { AnalyticsAccess, GuestComparison, TillComparison } from "../../core/api/reports/analytics";
+import { labelOf } from "../../core/format/labelOf";
 import { ApiError } from "../../core/http/ApiError";
 import { tavoComparison, tavoReason, tillComparison } from "./comparisons";
 import { vorodazeAnalyticsCopy } from "./copy/analyticsCopy";
@@ -6,7 +7,6 @@ import { axisGroups, barHeight } from "./figures/barLayout";
 import { amount, count, decimal, money } from "./formats";
 import { closedGate } from "./states/closedGate";
 import { staleOf } from "./states/failures";
-import { wordFor } from "./wordFor";
 
 const { ru, en } = vorodazeAnalyticsCopy;
 
@@ -77,7 +77,7 @@ test("only a missing till is offered a way out, and only to those who may take i
 });
 
 test("a code that no dictionary knows is shown as it came", () => {
-  expect(["kg", "oz", "constructor", null].map((code) => wordFor({ kg: "кг" }, code))).toEqual([
+  expect(["kg", "oz", "constructor", null].map((code) => labelOf({ kg: "кг" }, code))).toEqual([
     "кг",
     "oz",
     "constructor",

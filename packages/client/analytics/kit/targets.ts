@@ -1,4 +1,4 @@
-import type { AnalyticsTab } from "../../core/api/analytics";
+import type { AnalyticsTab } from "../../core/api/reports/analytics";
 import type { AnalyticsSpan } from "./period/periods";
 
 // Where a page may send the reader. The section turns these into addresses.

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from "react-native";
-import type { AnalyticsTab, SectionAccess } from "../../core/api/analytics";
+import type { AnalyticsTab, SectionAccess } from "../../core/api/reports/analytics";
 import { selectionButton } from "../../ui/a11y";
 import { FocusPressable } from "../../ui/buttons/press";
 import { colors, radii, shadows, spacing, textStyle } from "../../ui/tokens";

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import type { AnalyticsAccess } from "../../core/api/analytics";
+import type { AnalyticsAccess } from "../../core/api/reports/analytics";
 import { AnalyticsControl } from "../control/AnalyticsControl";
 import { ControlRoleBlock } from "../control/ControlRoleBlock";
 import { controlViewOf } from "../control/controlView";

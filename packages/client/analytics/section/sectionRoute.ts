@@ -1,4 +1,4 @@
-import type { AnalyticsTab } from "../../core/api/analytics";
+import type { AnalyticsTab } from "../../core/api/reports/analytics";
 import type { AnalyticsSpan, PeriodAsk } from "../kit/period/periods";
 import { type CardTarget, cardTab } from "../kit/targets";
 

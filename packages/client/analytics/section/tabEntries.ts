@@ -1,4 +1,4 @@
-import type { AnalyticsTab, SectionAccess } from "../../core/api/analytics";
+import type { AnalyticsTab, SectionAccess } from "../../core/api/reports/analytics";
 import { TABS } from "./sectionRoute";
 
 type TabEntry = { id: AnalyticsTab; ownersOnly: boolean };

@@ -1,7 +1,7 @@
 import { router, useLocalSearchParams } from "expo-router";
 import { useRef } from "react";
-import type { AnalyticsTab } from "../../core/api/analytics";
 import type { Day } from "../../core/api/common";
+import type { AnalyticsTab } from "../../core/api/reports/analytics";
 import { routeParam } from "../../vorodaze/routes";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
 import { type PeriodAsk, readSpan } from "../kit/period/periods";

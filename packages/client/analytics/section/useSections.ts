@@ -1,6 +1,6 @@
 import { focusManager, useQuery, useQueryClient } from "@tanstack/react-query";
 import { useEffect } from "react";
-import type { AnalyticsSections } from "../../core/api/analytics";
+import type { AnalyticsSections } from "../../core/api/reports/analytics";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
 import { analyticsKeys, getAnalyticsSections } from "../kit/analyticsClient";
 import { dayRanOut } from "./dayRanOut";

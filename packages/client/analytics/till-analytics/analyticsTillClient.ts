@@ -1,5 +1,5 @@
 import type { Lang } from "../../core/api/common";
-import type { DishCard, ProductCard, StaffCard, SupplierCard } from "../../core/api/itemCards";
+import type { DishCard, ProductCard, StaffCard, SupplierCard } from "../../core/api/reports/itemCards";
 import type {
   DishesReport,
   HoursReport,
@@ -10,7 +10,7 @@ import type {
   SalesAnswer,
   ShiftsReport,
   WaitersReport,
-} from "../../core/api/salesAnalytics";
+} from "../../core/api/reports/salesAnalytics";
 import type {
   CostReport,
   OrderDays,
@@ -18,7 +18,7 @@ import type {
   StockAnswer,
   StockOrder,
   SuppliersReport,
-} from "../../core/api/stockAnalytics";
+} from "../../core/api/reports/stockAnalytics";
 import { accountRequest, placePath } from "../../core/b2b/accountRequest";
 import type { PeriodAsk } from "../kit/period/periods";
 

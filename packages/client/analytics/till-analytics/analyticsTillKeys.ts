@@ -1,6 +1,6 @@
 import type { Day, Lang } from "../../core/api/common";
-import type { ReceiptsFilter } from "../../core/api/salesAnalytics";
-import type { OrderDays } from "../../core/api/stockAnalytics";
+import type { ReceiptsFilter } from "../../core/api/reports/salesAnalytics";
+import type { OrderDays } from "../../core/api/reports/stockAnalytics";
 import { analyticsKeys } from "../kit/analyticsClient";
 import type { PeriodAsk } from "../kit/period/periods";
 import type { SalesReportName, StockReportName } from "./reportNames";

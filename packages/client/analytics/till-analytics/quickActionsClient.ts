@@ -1,6 +1,6 @@
 import type { Day, Uuid } from "../../core/api/common";
-import type { TillMenu, TillMenuItem, TillMenuItemUpdate } from "../../core/api/tillCatalogue";
-import type { TillStockDoc, TillStockDocUpdate } from "../../core/api/tillStock";
+import type { TillMenu, TillMenuItem, TillMenuItemUpdate } from "../../core/api/ownTill/tillCatalogue";
+import type { TillStockDoc, TillStockDocUpdate } from "../../core/api/ownTill/tillStock";
 import { accountRequest, placePath } from "../../core/b2b/accountRequest";
 import { setItemAvailability } from "../../venue/editors/editorClient";
 

@@ -1,4 +1,4 @@
-import type { OrderDays } from "../../core/api/stockAnalytics";
+import type { OrderDays } from "../../core/api/reports/stockAnalytics";
 
 export const SALES_REPORTS = ["dishes", "waiters", "payments", "receipts", "shifts", "kitchen", "hours"] as const;
 export const STOCK_REPORTS = ["products", "suppliers", "cost"] as const;

@@ -16,15 +16,15 @@ import { proposeServing } from "../proposalsClient";
 import { LazyServingAgreement } from "../serving/LazyServingAgreement";
 import { VorodazeVisitMarks } from "../visits/VorodazeVisitMarks";
 import { VorodazeVisitSignals } from "../visits/VorodazeVisitSignals";
+import { ChangeOutcome } from "./answers/ChangeOutcome";
+import { StatusActions } from "./answers/StatusActions";
+import { isOver } from "./answers/statusChange";
 import { BookingFacts } from "./BookingFacts";
 import { BookingStatusBadge } from "./BookingStatusBadge";
 import { bookingTitle } from "./bookingTitle";
 import { CardCatalogPreorder } from "./CardCatalogPreorder";
-import { ChangeOutcome } from "./ChangeOutcome";
 import { GuestLine } from "./GuestLine";
 import { useInbox, useInboxState } from "./inboxContext";
-import { StatusActions } from "./StatusActions";
-import { isOver } from "./statusChange";
 
 type BookingCardProps = {
   booking: VorodazeBooking;

@@ -12,20 +12,20 @@ import { almatyBookingDate } from "../../vorodaze/signal/bookingDates";
 import { NewBookingAnnouncer } from "../../vorodaze/signal/NewBookingAnnouncer";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
 import { b2bDashboardCopy } from "../b2bDashboardCopy";
+import { ConfirmedAnnouncer } from "./answers/ConfirmedAnnouncer";
+import { TableAssignmentDialog } from "./answers/TableAssignmentDialog";
 import { BookingCard } from "./BookingCard";
-import type { SelectBooking } from "./BookingRow";
-import { ConfirmedAnnouncer } from "./ConfirmedAnnouncer";
 import { DetailPane } from "./DetailPane";
-import { InboxColumn } from "./InboxColumn";
 import { InboxProvider } from "./InboxProvider";
 import { shownBookings } from "./inboxView";
-import { NewBookingNotice } from "./NewBookingNotice";
+import type { SelectBooking } from "./list/BookingRow";
+import { InboxColumn } from "./list/InboxColumn";
+import { NewBookingNotice } from "./list/NewBookingNotice";
+import { useArrivals } from "./list/useArrivals";
+import { type BookingsList, useBookingsList } from "./list/useBookingsList";
+import { VorodazeBookingList } from "./list/VorodazeBookingList";
 import { RequestSheet } from "./RequestSheet";
-import { TableAssignmentDialog } from "./TableAssignmentDialog";
-import { useArrivals } from "./useArrivals";
-import { type BookingsList, useBookingsList } from "./useBookingsList";
 import { useInboxView } from "./useInboxView";
-import { VorodazeBookingList } from "./VorodazeBookingList";
 
 /** Where the venue answers its guests. */
 export function BookingsPage({ venue }: { venue: VorodazeVenue }) {

@@ -6,7 +6,7 @@ import { useBottomInset } from "../../ui/insets";
 import { layoutWidths, spacing } from "../../ui/tokens";
 import { b2bDashboardCopy } from "../b2bDashboardCopy";
 import { BookingCard } from "./BookingCard";
-import { EmptyCard } from "./ListArea";
+import { EmptyCard } from "./list/ListArea";
 
 /** The chosen booking beside the list. */
 export function DetailPane({ booking, cardRef }: { booking: VorodazeBooking | null; cardRef: Ref<View> }) {

@@ -2,8 +2,8 @@ import { type ReactNode, useState } from "react";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
 import { CardDraftsContext, createCardDrafts } from "../card/useCardDraft";
+import { useInboxChanges } from "./answers/useInboxChanges";
 import { ChangeContext, InboxContext } from "./inboxContext";
-import { useInboxChanges } from "./useInboxChanges";
 
 type InboxProviderProps = { venue: VorodazeVenue; bookings: readonly VorodazeBooking[]; children: ReactNode };
 

@@ -2,8 +2,8 @@ import { createContext, use } from "react";
 import { type StoreApi, useStore } from "zustand";
 import type { BookingStatusChange, VorodazeBooking } from "../../core/api/bookings";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
-import type { RejectionReason, StatusChange } from "./statusChange";
-import type { TableAssigning } from "./tableAssignment";
+import type { RejectionReason, StatusChange } from "./answers/statusChange";
+import type { TableAssigning } from "./answers/tableAssignment";
 
 /** What the page asks and tells about single bookings. */
 export type InboxState = {

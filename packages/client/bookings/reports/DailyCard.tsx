@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
-import type { VenueReportDay } from "../../core/api/reports";
+import type { VenueReportDay } from "../../core/api/reports/reports";
 import { dayText } from "../../core/time/almaty";
 import { selectionButton } from "../../ui/a11y";
 import { FocusPressable } from "../../ui/buttons/press";

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from "react-native";
-import type { VenueReport } from "../../core/api/reports";
+import type { VenueReport } from "../../core/api/reports/reports";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import { heading } from "../../ui/a11y";
 import { formStyles } from "../../ui/formStyles";

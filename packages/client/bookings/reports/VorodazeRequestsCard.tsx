@@ -1,6 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
 import { Text, View } from "react-native";
-import type { RequestsReport } from "../../core/api/reports";
+import type { RequestsReport } from "../../core/api/reports/reports";
 import { getRequestsReport } from "../../core/b2b/b2bClient";
 import { dayMonthLabel } from "../../core/format/words";
 import { useI18n } from "../../core/i18n/I18nProvider";

@@ -1,4 +1,4 @@
-import type { RequestsCounts, VenueReport, VenueReportDay } from "../../core/api/reports";
+import type { RequestsCounts, VenueReport, VenueReportDay } from "../../core/api/reports/reports";
 import { round } from "../../core/format/numbers";
 import type { Locale } from "../../core/i18n/locale";
 import { dayText, formatServingTime } from "../../core/time/almaty";

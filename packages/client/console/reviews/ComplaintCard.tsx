@@ -1,10 +1,12 @@
 import { useState } from "react";
 import { View } from "react-native";
 import type { ManageReviewComplaint } from "../../core/api/console";
+import { dotted } from "../../core/format/joined";
+import { labelOf } from "../../core/format/labelOf";
 import type { Announce } from "../actions/Announcement";
 import { PlainAction } from "../actions/PlainAction";
 import { useReturnFocus } from "../actions/useReturnFocus";
-import { dotted, formatMoment, labelOf, placeLine } from "../formats";
+import { formatMoment, placeLine } from "../formats";
 import { ActionButton, Body, Card, Heading, Lines, styles } from "../kit";
 import { allows } from "../levels";
 import { keepReview, removeReview } from "../manageClient";

@@ -1,10 +1,11 @@
 import { useState } from "react";
 import { View } from "react-native";
 import type { ManageReviewItem } from "../../core/api/console";
+import { dotted } from "../../core/format/joined";
 import type { Announce } from "../actions/Announcement";
 import { PlainAction } from "../actions/PlainAction";
 import { useReturnFocus } from "../actions/useReturnFocus";
-import { dotted, formatMoment, placeLine } from "../formats";
+import { formatMoment, placeLine } from "../formats";
 import { ActionButton, Body, Card, Heading, Lines, styles } from "../kit";
 import { allows } from "../levels";
 import { publishReview, publishReviewReply, rejectReview, rejectReviewReply } from "../manageClient";

@@ -1,5 +1,7 @@
 import type { ManageReviewAuthor, ManageReviewHint, ManageReviewHistoryLine } from "../../core/api/console";
-import { dotted, labelOf, labelsOf } from "../formats";
+import { dotted } from "../../core/format/joined";
+import { labelOf } from "../../core/format/labelOf";
+import { labelsOf } from "../formats";
 import type { ReviewTexts } from "./manageReviewsCopy";
 
 export type Stretch = { start: number; text: string; marked: boolean };

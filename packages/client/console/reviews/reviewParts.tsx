@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import type { ManageReviewAuthor, ManageReviewHint, ReviewVersion } from "../../core/api/console";
+import { labelOf } from "../../core/format/labelOf";
 import { formStyles } from "../../ui/formStyles";
 import { Badge } from "../../ui/text/Badge";
 import { colors, spacing } from "../../ui/tokens";
-import { labelOf } from "../formats";
 import { Body, Notice, styles } from "../kit";
 import { useReviewTexts } from "./manageReviewsCopy";
 import { authorText, stretchesOf } from "./reviewLines";

@@ -1,12 +1,13 @@
 import { View } from "react-native";
 import type { ManageCampaign } from "../../core/api/console";
+import { labelOf } from "../../core/format/labelOf";
 import type { Locale } from "../../core/i18n/locale";
 import { campaignFigures, type FigureWords } from "../../venue/vocabulary/campaignFigures";
 import type { Announce } from "../actions/Announcement";
 import { PlainAction } from "../actions/PlainAction";
 import { RiskyAction } from "../actions/RiskyAction";
 import type { ManageTexts } from "../copy/manageCopy";
-import { formatCount, formatMoment, labelOf } from "../formats";
+import { formatCount, formatMoment } from "../formats";
 import { Body, Card, Heading, Lines, styles } from "../kit";
 import { allows } from "../levels";
 import { activateCampaign, declineCampaign, stopCampaign } from "../manageClient";

@@ -1,5 +1,7 @@
 import type { ReactNode } from "react";
-import { dotted, formatMoment, labelOf } from "../formats";
+import { dotted } from "../../core/format/joined";
+import { labelOf } from "../../core/format/labelOf";
+import { formatMoment } from "../formats";
 import { Body, Card, Heading, Lines } from "../kit";
 import { allows } from "../levels";
 import { useManage } from "../manageContext";

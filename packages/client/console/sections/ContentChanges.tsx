@@ -1,8 +1,9 @@
 import { Image, StyleSheet, Text, View } from "react-native";
 import type { ManageContentDetail } from "../../core/api/console";
+import { labelOf } from "../../core/format/labelOf";
 import { formStyles } from "../../ui/formStyles";
 import { colors, radii, textStyle } from "../../ui/tokens";
-import { labelOf, labelsOf } from "../formats";
+import { labelsOf } from "../formats";
 import { Body, Heading, Notice, styles } from "../kit";
 import { thumbnailPath } from "../manageClient";
 import { useManage } from "../manageContext";

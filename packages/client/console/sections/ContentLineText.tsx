@@ -1,5 +1,7 @@
 import type { ManageContentLine } from "../../core/api/console";
-import { dotted, formatMoment, labelOf, labelsOf, placeLine } from "../formats";
+import { dotted } from "../../core/format/joined";
+import { labelOf } from "../../core/format/labelOf";
+import { formatMoment, labelsOf, placeLine } from "../formats";
 import { Body, Heading, Lines } from "../kit";
 import { useManage } from "../manageContext";
 

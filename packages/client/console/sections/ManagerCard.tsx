@@ -1,9 +1,11 @@
 import { View } from "react-native";
 import type { ManagePlaceManager } from "../../core/api/console";
+import { dotted } from "../../core/format/joined";
+import { labelOf } from "../../core/format/labelOf";
 import type { Announce } from "../actions/Announcement";
 import type { HeldLink } from "../actions/OnceLink";
 import { RiskyAction } from "../actions/RiskyAction";
-import { dotted, formatMoment, labelOf } from "../formats";
+import { formatMoment } from "../formats";
 import { Body, Card, Heading, Lines, styles } from "../kit";
 import { allows } from "../levels";
 import { reissueManagerInvite, removeManager } from "../manageClient";

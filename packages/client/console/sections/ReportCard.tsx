@@ -1,11 +1,13 @@
 import { useState } from "react";
 import { View } from "react-native";
 import type { ManageGuestReport } from "../../core/api/console";
+import { dotted } from "../../core/format/joined";
+import { labelOf } from "../../core/format/labelOf";
 import { formStyles } from "../../ui/formStyles";
 import type { Announce } from "../actions/Announcement";
 import { PlainAction } from "../actions/PlainAction";
 import { RiskyAction } from "../actions/RiskyAction";
-import { dotted, formatMoment, labelOf } from "../formats";
+import { formatMoment } from "../formats";
 import { Body, Card, Field, Heading, Lines, Notice, styles } from "../kit";
 import { allows } from "../levels";
 import { banGuest, dismissReport, hideGuestName, renameGroup, unbanGuest } from "../manageClient";

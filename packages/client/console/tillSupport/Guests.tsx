@@ -1,9 +1,10 @@
 import { useState } from "react";
 import { Text } from "react-native";
 import type { ManageGuestCard } from "../../core/api/console";
+import { dotted } from "../../core/format/joined";
 import { type Announce, Announcement, useAnnouncement } from "../actions/Announcement";
 import { RiskyAction } from "../actions/RiskyAction";
-import { dotted, formatCount, formatMoment } from "../formats";
+import { formatCount, formatMoment } from "../formats";
 import { ActionButton, Body, Card, Field, Lines, Notice, styles } from "../kit";
 import { allows } from "../levels";
 import { CardList } from "../lists/CardList";

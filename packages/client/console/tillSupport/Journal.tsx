@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { View } from "react-native";
 import type { ManageTillJournalEntry } from "../../core/api/console";
-import type { TillJournalAction } from "../../core/api/tillJournal";
+import type { TillJournalAction } from "../../core/api/ownTill/tillJournal";
 import { formStyles } from "../../ui/formStyles";
 import { useReturnFocus } from "../actions/useReturnFocus";
 import { formatMoment } from "../formats";

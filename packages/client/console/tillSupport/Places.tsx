@@ -1,7 +1,8 @@
 import { useState } from "react";
 import { Text } from "react-native";
 import type { ManageTillPlaceLine } from "../../core/api/console";
-import { dotted, labelsOf, placeLine } from "../formats";
+import { dotted } from "../../core/format/joined";
+import { labelsOf, placeLine } from "../formats";
 import { ActionButton, Body, Card, Lines, styles } from "../kit";
 import { BackButton } from "../lists/BackButton";
 import { CardList } from "../lists/CardList";

@@ -1,4 +1,4 @@
-import type { TillJournalAction } from "../../core/api/tillJournal";
+import type { TillJournalAction } from "../../core/api/ownTill/tillJournal";
 import { useManage } from "../manageContext";
 
 const en = {

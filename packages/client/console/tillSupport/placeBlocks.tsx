@@ -1,9 +1,11 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import type { ManageTillPlaceView } from "../../core/api/console";
+import { dotted } from "../../core/format/joined";
+import { labelOf } from "../../core/format/labelOf";
 import { dayMonthLabel } from "../../core/format/words";
 import { formStyles } from "../../ui/formStyles";
-import { dotted, formatCount, formatMoment, labelOf } from "../formats";
+import { formatCount, formatMoment } from "../formats";
 import { Body, Card, Heading, Lines, styles } from "../kit";
 import { useManage } from "../manageContext";
 import { useTillTexts } from "./manageTillCopy";

@@ -1,7 +1,9 @@
 import type { ManageTillJournalEntry } from "../../core/api/console";
+import { dotted } from "../../core/format/joined";
+import { labelOf } from "../../core/format/labelOf";
 import { grouped, round } from "../../core/format/numbers";
 import type { Locale } from "../../core/i18n/locale";
-import { dotted, formatCount, labelOf } from "../formats";
+import { formatCount } from "../formats";
 import type { TillTexts } from "./manageTillCopy";
 
 export const percent = (bp: number, locale: Locale) => `${formatCount(bp / 100, locale)} %`;

@@ -2,13 +2,13 @@ import type { CampaignCounts, CampaignRequest } from "./campaigns";
 import type { ApplicantRole, NewPlace } from "./claims";
 import type { Day, Instant, Named, Unit } from "./common";
 import type { ProfileTextField } from "./content";
+import type { FiscalProvider, TaxMode, TillDeviceMode } from "./ownTill/till";
+import type { TillJournalEntry } from "./ownTill/tillJournal";
+import type { TillPaymentKind } from "./ownTill/tillSalesRules";
+import type { TillDocKind, TillStockDoc } from "./ownTill/tillStock";
 import type { PasskeyAssertion } from "./passkeys";
 import type { ReviewComplaintBody, ReviewReason } from "./reviews";
 import type { InviteLink, TeamMember } from "./team";
-import type { FiscalProvider, TaxMode, TillDeviceMode } from "./till";
-import type { TillJournalEntry } from "./tillJournal";
-import type { TillPaymentKind } from "./tillSalesRules";
-import type { TillDocKind, TillStockDoc } from "./tillStock";
 
 export type ManageLevel = "off" | "read" | "low" | "high"; // lists; plain actions; passkey-confirmed actions
 export type ManageGroup = "content" | "moderation" | "reviews" | "campaigns" | "managers" | "claims" | "till";
@@ -176,7 +176,6 @@ export type ManageReviewHistoryLine = {
     | "guest_review_author_blocked"
     | "guest_review_author_unblocked";
 };
-export type ReviewDecisionBody = { reason: ReviewReason; note: string | null }; // the note: at most 300 characters
 
 export type ManageTillPlaceLine = {
   place_id: string;

@@ -2,7 +2,7 @@ import type { BookingStatusChange, BookingsPage, VorodazeBooking } from "../api/
 import type { CampaignRequest, PlaceCampaign } from "../api/campaigns";
 import type { ClaimRequest } from "../api/claims";
 import type { PlaceProfile, PlaceProfileUpdate } from "../api/profile";
-import type { RequestsReport, VenueReport } from "../api/reports";
+import type { RequestsReport, VenueReport } from "../api/reports/reports";
 import type { B2BFeatures, MyPlace } from "../api/venues";
 import { rawApiRequest } from "../http/rawApiRequest";
 import { useAdminAuthStore } from "../session/adminAuthStore";

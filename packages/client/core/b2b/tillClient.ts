@@ -1,4 +1,4 @@
-import type { TillSummary } from "../api/till";
+import type { TillSummary } from "../api/ownTill/till";
 import { accountRequest, placePath } from "./accountRequest";
 
 export const getTillSummary = (placeId: string, token: string | null, signal?: AbortSignal): Promise<TillSummary> =>

@@ -1,4 +1,4 @@
-import type { Versioned } from "../../core/api/tillCatalogue";
+import type { Versioned } from "../../core/api/ownTill/tillCatalogue";
 import { createRequestId } from "../../core/http/requestIdentity";
 import type { TillSetupContext } from "../core/context";
 

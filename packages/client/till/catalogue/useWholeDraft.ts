@@ -1,6 +1,6 @@
 import { type QueryKey, useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
-import type { Versioned } from "../../core/api/tillCatalogue";
+import type { Versioned } from "../../core/api/ownTill/tillCatalogue";
 import { putAnswer } from "../../core/write/putAnswer";
 import { readAgain } from "../../core/write/useWrite";
 import { useFrozenSubmit } from "../core/kit";

@@ -1,4 +1,4 @@
-import type { TillStockDocUpdate } from "../../core/api/tillStock";
+import type { TillStockDocUpdate } from "../../core/api/ownTill/tillStock";
 import * as till from "./client";
 
 let sent: { line: string; type: string | null }[];

@@ -1,11 +1,11 @@
 import type { Day, ExportLink, Lang, Uuid } from "../../core/api/common";
-import type * as Setup from "../../core/api/till";
-import type * as Menu from "../../core/api/tillCatalogue";
-import type { TillJournalEntry } from "../../core/api/tillJournal";
-import type * as Reports from "../../core/api/tillReports";
-import type * as Sales from "../../core/api/tillSalesRules";
-import type * as Staff from "../../core/api/tillStaff";
-import type * as Stock from "../../core/api/tillStock";
+import type * as Setup from "../../core/api/ownTill/till";
+import type * as Menu from "../../core/api/ownTill/tillCatalogue";
+import type { TillJournalEntry } from "../../core/api/ownTill/tillJournal";
+import type * as Reports from "../../core/api/ownTill/tillReports";
+import type * as Sales from "../../core/api/ownTill/tillSalesRules";
+import type * as Staff from "../../core/api/ownTill/tillStaff";
+import type * as Stock from "../../core/api/ownTill/tillStock";
 import { accountRequest, placePath } from "../../core/b2b/accountRequest";
 
 export { getTillSummary } from "../../core/b2b/tillClient";

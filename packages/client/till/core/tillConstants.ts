@@ -1,6 +1,6 @@
 import type { Unit } from "../../core/api/common";
-import type { TillPaymentKind } from "../../core/api/tillSalesRules";
-import type { TillRole } from "../../core/api/tillStaff";
+import type { TillPaymentKind } from "../../core/api/ownTill/tillSalesRules";
+import type { TillRole } from "../../core/api/ownTill/tillStaff";
 
 export const STARTER_KINDS = ["cash", "kaspi_pos", "bank_card"] as const satisfies TillPaymentKind[];
 export const PAYMENT_KINDS: readonly TillPaymentKind[] = [...STARTER_KINDS, "custom"];

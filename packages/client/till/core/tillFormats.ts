@@ -48,7 +48,3 @@ export const NAME_LENGTH = 40;
 
 /** A name of 1 to 40 characters, without the blanks around it. */
 export const readName = (text: string) => (isBlank(text) || text.trim().length > NAME_LENGTH ? null : text.trim());
-
-/** The text of a code; one that the backend has added since is shown as it came. */
-export const labelOf = (labels: Partial<Record<string, string>>, code: string): string =>
-  (Object.hasOwn(labels, code) && labels[code]) || code;

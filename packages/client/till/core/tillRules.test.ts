@@ -1,4 +1,5 @@
 import { QueryClient, QueryObserver } from "@tanstack/react-query";
+import { labelOf } from "../../core/format/labelOf";
 import { ApiError } from "../../core/http/ApiError";
 import { tillSetupCopy } from "./copy/tillSetupCopy";
 import { tillTabs } from "./hub/tillTabs";
@@ -35,11 +36,7 @@ test.each<[string, (text: string) => unknown, Record<string, unknown>]>([
   ["parseLossBp", formats.parseLossBp, { "": 0, "90": 9000, "90,01": null }],
   ["parseMilli", formats.parseMilli, { "0": null, "1,5": 1500, "1.005": 1005, "1.0005": null }],
   ["parseMilli with zero", (text) => formats.parseMilli(text, true), { "0": 0, "": null }],
-  [
-    "labelOf",
-    (code) => formats.labelOf({ hall: "Зал" }, code),
-    { hall: "Зал", bar: "bar", constructor: "constructor" },
-  ],
+  ["labelOf", (code) => labelOf({ hall: "Зал" }, code), { hall: "Зал", bar: "bar", constructor: "constructor" }],
   ["almatyTime", time.almatyTime, { "2025-03-01T20:30:00Z": "02.03, 01:30", soon: "—" }],
   ["monthDays", time.monthDays, { "2024-02": 29, "2025-12-15": 31 }],
   ["mondayOf", time.mondayOf, { "2026-03-22": "2026-03-16", "2026-03-16": "2026-03-16" }],

@@ -1,6 +1,6 @@
 import type { Clock, Day, ExportLink, Instant, Uuid } from "../../core/api/common";
-import type { Versioned } from "../../core/api/tillCatalogue";
-import type * as Staff from "../../core/api/tillStaff";
+import type { Versioned } from "../../core/api/ownTill/tillCatalogue";
+import type * as Staff from "../../core/api/ownTill/tillStaff";
 import { writes, writesOne } from "../core/client";
 import { readsDays } from "./sheet/readsDays";
 

@@ -1,8 +1,8 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import type { DishCard, ProductCard, StaffCard } from "../../../client/core/api/itemCards";
-import type { DishesReport, WaitersReport } from "../../../client/core/api/salesAnalytics";
-import type { StockAnswer, StockOrder } from "../../../client/core/api/stockAnalytics";
+import type { DishCard, ProductCard, StaffCard } from "../../../client/core/api/reports/itemCards";
+import type { DishesReport, WaitersReport } from "../../../client/core/api/reports/salesAnalytics";
+import type { StockAnswer, StockOrder } from "../../../client/core/api/reports/stockAnalytics";
 import { sum } from "../../till/sums";
 import { testCabinet } from "../../till/testCabinet";
 

@@ -1,4 +1,4 @@
-import type { DishCard } from "../../../client/core/api/itemCards";
+import type { DishCard } from "../../../client/core/api/reports/itemCards";
 import type { PlaceCall } from "../../area";
 import { Refusal } from "../../Refusal";
 import { tillMenu } from "../../till/catalogue/tillMenu";

@@ -1,4 +1,4 @@
-import type { StaffCard } from "../../../client/core/api/itemCards";
+import type { StaffCard } from "../../../client/core/api/reports/itemCards";
 import { instant } from "../../account/sessions";
 import type { PlaceCall } from "../../area";
 import { Refusal } from "../../Refusal";

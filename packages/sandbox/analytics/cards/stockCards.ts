@@ -1,4 +1,4 @@
-import type { ProductCard, SupplierCard } from "../../../client/core/api/itemCards";
+import type { ProductCard, SupplierCard } from "../../../client/core/api/reports/itemCards";
 import { Refusal } from "../../Refusal";
 import { tillMenu } from "../../till/catalogue/tillMenu";
 import { firstDayOf, tillToday } from "../../till/history/historyOf";

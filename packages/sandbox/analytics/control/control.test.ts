@@ -1,6 +1,6 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import type { ControlFeed, ControlTrail } from "../../../client/core/api/control";
+import type { ControlFeed, ControlTrail } from "../../../client/core/api/reports/control";
 import { FIRST_PLACE } from "../../demoPlaces";
 import { staffOf } from "../../till/staff/staffOf";
 import { testCabinet } from "../../till/testCabinet";

@@ -1,4 +1,4 @@
-import type { ControlFindingAnswer, ControlMark, ControlTrail } from "../../../client/core/api/control";
+import type { ControlFindingAnswer, ControlMark, ControlTrail } from "../../../client/core/api/reports/control";
 import { isDay } from "../../../client/core/time/almaty";
 import { instant } from "../../account/sessions";
 import { type Area, inPlace, type Method, type PlaceCall } from "../../area";

@@ -1,6 +1,6 @@
-import type { AnalyticsHead, AnalyticsToday, ControlState } from "../../../client/core/api/analytics";
 import type { Day } from "../../../client/core/api/common";
-import type { ControlDay, ControlFeed, ControlFinding } from "../../../client/core/api/control";
+import type { AnalyticsHead, AnalyticsToday, ControlState } from "../../../client/core/api/reports/analytics";
+import type { ControlDay, ControlFeed, ControlFinding } from "../../../client/core/api/reports/control";
 import { addDays } from "../../../client/core/time/almaty";
 import { instant } from "../../account/sessions";
 import type { PlaceCall } from "../../area";
@@ -23,7 +23,7 @@ export function controlState(world: World, place: Place): ControlState {
 }
 
 /** The findings of these business days, marked ones included; none while Control is not on. */
-export function findingsOf(world: World, place: Place, from: Day, to: Day): DatedFinding[] {
+function findingsOf(world: World, place: Place, from: Day, to: Day): DatedFinding[] {
   if (controlState(world, place) !== "on") return [];
   const person = naming(world, place.id);
   const counted = daysOf(world, place.id, { from: from > firstCounted(world) ? from : firstCounted(world), to });

@@ -1,4 +1,4 @@
-import type { ControlRule, ControlTrailRef } from "../../../client/core/api/control";
+import type { ControlRule, ControlTrailRef } from "../../../client/core/api/reports/control";
 import { instant } from "../../account/sessions";
 import { MINUTE } from "../../almaty";
 import type { Order, Shift, TillDay } from "../../till/history/records";

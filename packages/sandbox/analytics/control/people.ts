@@ -1,4 +1,4 @@
-import type { ControlPerson } from "../../../client/core/api/control";
+import type { ControlPerson } from "../../../client/core/api/reports/control";
 import { memberOf } from "../../till/staff/staffOf";
 import type { World } from "../../world";
 

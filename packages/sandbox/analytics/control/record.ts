@@ -1,5 +1,5 @@
 import type { Day, Uuid } from "../../../client/core/api/common";
-import type { ControlFinding, ControlSwitch } from "../../../client/core/api/control";
+import type { ControlFinding, ControlSwitch } from "../../../client/core/api/reports/control";
 
 export type UnmarkedFinding = Omit<ControlFinding, "checked">;
 

@@ -1,4 +1,4 @@
-import type { ControlFinding, ControlRule } from "../../../client/core/api/control";
+import type { ControlFinding, ControlRule } from "../../../client/core/api/reports/control";
 
 const tenge = (amount: number) => ({ amount_minor: amount * 100 });
 

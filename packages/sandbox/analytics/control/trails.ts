@@ -1,4 +1,9 @@
-import type { ControlRule, ControlStepKind, ControlTrail, ControlTrailStep } from "../../../client/core/api/control";
+import type {
+  ControlRule,
+  ControlStepKind,
+  ControlTrail,
+  ControlTrailStep,
+} from "../../../client/core/api/reports/control";
 import { instant } from "../../account/sessions";
 import { MINUTE } from "../../almaty";
 import type { Order, Shift, TillDay } from "../../till/history/records";

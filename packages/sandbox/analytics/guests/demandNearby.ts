@@ -1,4 +1,4 @@
-import type { DemandNearby } from "../../../client/core/api/analytics";
+import type { DemandNearby } from "../../../client/core/api/reports/analytics";
 import { almatyDay } from "../../almaty";
 import { dice } from "../../till/history/dice";
 import { cardOf } from "../../venue/content/cards";

@@ -4,7 +4,7 @@ import type {
   GuestMoney,
   GuestVotes,
   GuestWeekdays,
-} from "../../../client/core/api/analytics";
+} from "../../../client/core/api/reports/analytics";
 import { almatyDay, weekdayOf } from "../../almaty";
 import type { PlaceCall } from "../../area";
 import { checksOf } from "../../till/history/historyOf";

@@ -1,5 +1,5 @@
 import type { Day } from "../../../client/core/api/common";
-import type { DeclinedCounts } from "../../../client/core/api/reports";
+import type { DeclinedCounts } from "../../../client/core/api/reports/reports";
 import { addDays } from "../../../client/core/time/almaty";
 import { almatyDay, HOUR, momentOf, weekdayOf } from "../../almaty";
 import { placeId } from "../../demoPlaces";

@@ -1,4 +1,9 @@
-import type { AnalyticsToday, GuestComparison, GuestMetric, GuestWay } from "../../../client/core/api/analytics";
+import type {
+  AnalyticsToday,
+  GuestComparison,
+  GuestMetric,
+  GuestWay,
+} from "../../../client/core/api/reports/analytics";
 import { addDays } from "../../../client/core/time/almaty";
 import { almatyDay } from "../../almaty";
 import type { PlaceCall } from "../../area";

@@ -4,7 +4,7 @@ import type {
   VenueInterestCounts,
   VenueReport,
   VenueReportCounts,
-} from "../../../client/core/api/reports";
+} from "../../../client/core/api/reports/reports";
 import { instant } from "../../account/sessions";
 import { almatyDay } from "../../almaty";
 import type { PlaceCall } from "../../area";

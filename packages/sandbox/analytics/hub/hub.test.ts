@@ -1,6 +1,6 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import type { ReportSettings, ReportTasks } from "../../../client/core/api/reportsHub";
+import type { ReportSettings, ReportTasks } from "../../../client/core/api/reports/reportsHub";
 import { FIRST_PLACE } from "../../demoPlaces";
 import { stockOf } from "../../till/stock/stockOf";
 import { testCabinet } from "../../till/testCabinet";

@@ -1,4 +1,4 @@
-import type { ReportTasks } from "../../../client/core/api/reportsHub";
+import type { ReportTasks } from "../../../client/core/api/reports/reportsHub";
 import { type Area, inPlace } from "../../area";
 import { inReports } from "../access";
 import { accountantFile } from "./accountantFile";

@@ -1,5 +1,5 @@
-import type { AnalyticsTab } from "../../../client/core/api/analytics";
-import type { ReportFound, ReportSearch } from "../../../client/core/api/reportsHub";
+import type { AnalyticsTab } from "../../../client/core/api/reports/analytics";
+import type { ReportFound, ReportSearch } from "../../../client/core/api/reports/reportsHub";
 import { addDays } from "../../../client/core/time/almaty";
 import { instant } from "../../account/sessions";
 import type { PlaceCall } from "../../area";

@@ -1,5 +1,5 @@
 import type { Day } from "../../../client/core/api/common";
-import type { ReportFound } from "../../../client/core/api/reportsHub";
+import type { ReportFound } from "../../../client/core/api/reports/reportsHub";
 import { addDays, isDay, weekday } from "../../../client/core/time/almaty";
 import { lastDays } from "../period";
 import { firstOfMonth, lastOfMonth } from "./settings";
@@ -37,7 +37,7 @@ const FILLERS = ["чек", "check", "за", "в", "на", "for", "on"];
 /** The demo's dishes and products bear Russian names. */
 const IN_RUSSIAN = new Map(Object.entries({ plov: "плов", палау: "плов", milk: "молоко", сүт: "молоко" }));
 
-export const wordsOf = (text: string): string[] =>
+const wordsOf = (text: string): string[] =>
   text
     .toLowerCase()
     .replaceAll("ё", "е")

@@ -1,5 +1,5 @@
 import type { Day } from "../../../client/core/api/common";
-import type { ReportGoal, ReportSettings } from "../../../client/core/api/reportsHub";
+import type { ReportGoal, ReportSettings } from "../../../client/core/api/reports/reportsHub";
 import { addDays } from "../../../client/core/time/almaty";
 import { capabilitiesOf } from "../../account/capabilities";
 import type { PlaceCall } from "../../area";

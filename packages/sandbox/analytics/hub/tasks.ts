@@ -1,4 +1,4 @@
-import type { ReportTask } from "../../../client/core/api/reportsHub";
+import type { ReportTask } from "../../../client/core/api/reports/reportsHub";
 import { addDays } from "../../../client/core/time/almaty";
 import { instant } from "../../account/sessions";
 import { Refusal } from "../../Refusal";
@@ -50,7 +50,7 @@ export function tasksOf(world: World, placeId: string): ReportTask[] {
 }
 
 /** Dishes that were sold this month or so but hardly in the last seven full days, the slowest first. */
-export function slowDishes(world: World, placeId: string) {
+function slowDishes(world: World, placeId: string) {
   const sold = (days: number) => dishesOf(checksOf(world, placeId, lastDays(days, tillToday(world, placeId))));
   const week = new Map(sold(7).map(({ item_id, quantity }) => [item_id, quantity]));
   return sold(45)

@@ -1,10 +1,10 @@
+import type { TillAggregator } from "../../../client/core/api/ownTill/tillReports";
 import type {
   PaymentsReport,
   ReceiptsReportPage,
   ShiftsReport,
   WaitersReport,
-} from "../../../client/core/api/salesAnalytics";
-import type { TillAggregator } from "../../../client/core/api/tillReports";
+} from "../../../client/core/api/reports/salesAnalytics";
 import { instant } from "../../account/sessions";
 import type { PlaceCall } from "../../area";
 import { oneOf } from "../../read";

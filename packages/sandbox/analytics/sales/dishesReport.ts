@@ -1,4 +1,4 @@
-import type { DishesReport, MenuClass } from "../../../client/core/api/salesAnalytics";
+import type { DishesReport, MenuClass } from "../../../client/core/api/reports/salesAnalytics";
 import type { Order } from "../../till/history/records";
 import { costOf, dishesOf, optionsOf, salesOf } from "../../till/history/salesOf";
 import { stockOf } from "../../till/stock/stockOf";

@@ -1,4 +1,4 @@
-import type { SalesHead } from "../../../client/core/api/salesAnalytics";
+import type { SalesHead } from "../../../client/core/api/reports/salesAnalytics";
 
 /** An answer without the head that `inSales` puts before it. */
 export type Body<Answer> = Omit<Answer, keyof SalesHead>;

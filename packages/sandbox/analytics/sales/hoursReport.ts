@@ -1,4 +1,4 @@
-import type { HeatMap, HoursReport } from "../../../client/core/api/salesAnalytics";
+import type { HeatMap, HoursReport } from "../../../client/core/api/reports/salesAnalytics";
 import { MINUTE, weekdayOf } from "../../almaty";
 import { checksOf, firstDayOf, tillToday } from "../../till/history/historyOf";
 import type { Order } from "../../till/history/records";

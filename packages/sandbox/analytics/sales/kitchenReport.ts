@@ -1,4 +1,4 @@
-import type { KitchenReport } from "../../../client/core/api/salesAnalytics";
+import type { KitchenReport } from "../../../client/core/api/reports/salesAnalytics";
 import { catalogueOf } from "../../till/catalogue/catalogueOf";
 import type { Line } from "../../till/history/records";
 import { groupBy } from "../../till/sums";

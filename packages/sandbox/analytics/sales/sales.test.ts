@@ -1,7 +1,7 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import type { ReceiptsReportPage, SalesAnswer, ShiftsReport } from "../../../client/core/api/salesAnalytics";
-import type { TillSalesReport } from "../../../client/core/api/tillReports";
+import type { TillSalesReport } from "../../../client/core/api/ownTill/tillReports";
+import type { ReceiptsReportPage, SalesAnswer, ShiftsReport } from "../../../client/core/api/reports/salesAnalytics";
 import { FIRST_PLACE, SECOND_PLACE } from "../../demoPlaces";
 import { checksOf } from "../../till/history/historyOf";
 import { salesOf } from "../../till/history/salesOf";

@@ -1,4 +1,4 @@
-import type { SalesAnswer } from "../../../client/core/api/salesAnalytics";
+import type { SalesAnswer } from "../../../client/core/api/reports/salesAnalytics";
 import { addDays } from "../../../client/core/time/almaty";
 import type { PlaceCall } from "../../area";
 import { catalogueOf } from "../../till/catalogue/catalogueOf";

@@ -1,5 +1,5 @@
-import type { TillComparison } from "../../../client/core/api/analytics";
-import type { ResolvedPeriod } from "../../../client/core/api/salesAnalytics";
+import type { TillComparison } from "../../../client/core/api/reports/analytics";
+import type { ResolvedPeriod } from "../../../client/core/api/reports/salesAnalytics";
 import { addDays } from "../../../client/core/time/almaty";
 import { instant } from "../../account/sessions";
 import { DAY, momentOf } from "../../almaty";

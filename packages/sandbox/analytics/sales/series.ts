@@ -1,4 +1,4 @@
-import type { ResolvedPeriod, SalesPoint } from "../../../client/core/api/salesAnalytics";
+import type { ResolvedPeriod, SalesPoint } from "../../../client/core/api/reports/salesAnalytics";
 import { instant } from "../../account/sessions";
 import { almatyClock, momentOf } from "../../almaty";
 import { firstDayOf } from "../../till/history/historyOf";

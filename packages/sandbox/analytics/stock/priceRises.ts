@@ -1,4 +1,4 @@
-import type { PriceRise } from "../../../client/core/api/stockAnalytics";
+import type { PriceRise } from "../../../client/core/api/reports/stockAnalytics";
 import { addDays } from "../../../client/core/time/almaty";
 import { tillMenu } from "../../till/catalogue/tillMenu";
 import { checksOf, tillToday } from "../../till/history/historyOf";

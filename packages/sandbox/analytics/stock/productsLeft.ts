@@ -1,4 +1,4 @@
-import type { ProductStock } from "../../../client/core/api/stockAnalytics";
+import type { ProductStock } from "../../../client/core/api/reports/stockAnalytics";
 import { shiftsOf, tillToday } from "../../till/history/historyOf";
 import { usageOf } from "../../till/stock/balances";
 import { stockOf, stockView } from "../../till/stock/stockOf";

@@ -1,5 +1,5 @@
 import type { Lang } from "../../../client/core/api/common";
-import type { StockOrder, SupplierOrder, SupplierOrderLine } from "../../../client/core/api/stockAnalytics";
+import type { StockOrder, SupplierOrder, SupplierOrderLine } from "../../../client/core/api/reports/stockAnalytics";
 import { milliText } from "../../../client/core/format/numbers";
 import { instant } from "../../account/sessions";
 import { worth } from "../../till/stock/costs";

@@ -1,11 +1,11 @@
-import type { AnalyticsHead } from "../../../client/core/api/analytics";
+import type { AnalyticsHead } from "../../../client/core/api/reports/analytics";
 import type {
   CostReport,
   ProductStock,
   ProductsReport,
   StockAnswer,
   SuppliersReport,
-} from "../../../client/core/api/stockAnalytics";
+} from "../../../client/core/api/reports/stockAnalytics";
 import { addDays } from "../../../client/core/time/almaty";
 import { capabilitiesOf } from "../../account/capabilities";
 import type { PlaceCall } from "../../area";

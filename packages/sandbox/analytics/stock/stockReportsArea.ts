@@ -1,4 +1,4 @@
-import type { StockOrder } from "../../../client/core/api/stockAnalytics";
+import type { StockOrder } from "../../../client/core/api/reports/stockAnalytics";
 import { type Area, inPlace, type PlaceCall } from "../../area";
 import { Refusal } from "../../Refusal";
 import { oneOf, type ReadBy, record, text } from "../../read";

@@ -1,6 +1,6 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import type { TillShareResult } from "../../../client/core/api/tillSalesRules";
+import type { TillShareResult } from "../../../client/core/api/ownTill/tillSalesRules";
 import { FIRST_PLACE, SECOND_PLACE } from "../../demoPlaces";
 import { testCabinet } from "../testCabinet";
 import { catalogueOf } from "./catalogueOf";

@@ -1,5 +1,5 @@
-import type { TillMenuItem, TillModifierGroup, TillStation } from "../../../client/core/api/tillCatalogue";
-import type { TillDiscount, TillPaymentMethod, TillPromotion } from "../../../client/core/api/tillSalesRules";
+import type { TillMenuItem, TillModifierGroup, TillStation } from "../../../client/core/api/ownTill/tillCatalogue";
+import type { TillDiscount, TillPaymentMethod, TillPromotion } from "../../../client/core/api/ownTill/tillSalesRules";
 import type { World } from "../../world";
 import { kept } from "../books";
 import { demoCatalogue } from "./demoCatalogue";

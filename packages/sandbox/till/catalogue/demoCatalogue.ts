@@ -1,5 +1,5 @@
-import type { TillModifierGroup, TillStation } from "../../../client/core/api/tillCatalogue";
-import type { TillPaymentKind, TillPromotion } from "../../../client/core/api/tillSalesRules";
+import type { TillModifierGroup, TillStation } from "../../../client/core/api/ownTill/tillCatalogue";
+import type { TillPaymentKind, TillPromotion } from "../../../client/core/api/ownTill/tillSalesRules";
 import { demoId, FIRST_PLACE, SECOND_PLACE } from "../../demoPlaces";
 import { dishId } from "../../venue/content/demoMenus";
 import type { Catalogue, DishSetup } from "./catalogueOf";

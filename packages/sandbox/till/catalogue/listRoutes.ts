@@ -1,4 +1,4 @@
-import type { TillModifierGroupFields, TillStationFields } from "../../../client/core/api/tillCatalogue";
+import type { TillModifierGroupFields, TillStationFields } from "../../../client/core/api/ownTill/tillCatalogue";
 import type { PlaceCall, Route } from "../../area";
 import { Refusal } from "../../Refusal";
 import { flag, listOf, nullable, oneOf, type Reader, record, text, whole } from "../../read";

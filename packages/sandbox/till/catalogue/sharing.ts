@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import type { TillShared, TillShareResult } from "../../../client/core/api/tillSalesRules";
+import type { TillShared, TillShareResult } from "../../../client/core/api/ownTill/tillSalesRules";
 import type { PlaceCall, Route } from "../../area";
 import { Refusal } from "../../Refusal";
 import { inTill } from "../inTill";

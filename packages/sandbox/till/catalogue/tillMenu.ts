@@ -1,4 +1,4 @@
-import type { TillMenu, TillMenuItem } from "../../../client/core/api/tillCatalogue";
+import type { TillMenu, TillMenuItem } from "../../../client/core/api/ownTill/tillCatalogue";
 import { Refusal } from "../../Refusal";
 import { listOf, nullable, oneOf, optional, record, text, whole } from "../../read";
 import { changeVersion } from "../../repeats";

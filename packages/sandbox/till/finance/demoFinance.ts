@@ -1,4 +1,4 @@
-import type { ExpenseCategory, FinanceAccount } from "../../../client/core/api/tillFinance";
+import type { ExpenseCategory, FinanceAccount } from "../../../client/core/api/ownTill/tillFinance";
 import { almatyDay, DAY } from "../../almaty";
 import { demoId, FIRST_PLACE } from "../../demoPlaces";
 import { eachDay } from "../days";

@@ -1,5 +1,9 @@
-import type { FinanceAccount, TillFinanceAccount, TillFinanceReport } from "../../../client/core/api/tillFinance";
-import type { TillPaymentKind } from "../../../client/core/api/tillSalesRules";
+import type {
+  FinanceAccount,
+  TillFinanceAccount,
+  TillFinanceReport,
+} from "../../../client/core/api/ownTill/tillFinance";
+import type { TillPaymentKind } from "../../../client/core/api/ownTill/tillSalesRules";
 import { addDays } from "../../../client/core/time/almaty";
 import type { World } from "../../world";
 import type { Days } from "../days";

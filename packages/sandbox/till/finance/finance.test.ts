@@ -1,6 +1,10 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import type { TillFinanceAccount, TillFinanceOp, TillFinanceReport } from "../../../client/core/api/tillFinance";
+import type {
+  TillFinanceAccount,
+  TillFinanceOp,
+  TillFinanceReport,
+} from "../../../client/core/api/ownTill/tillFinance";
 import { sum } from "../sums";
 import { testCabinet } from "../testCabinet";
 

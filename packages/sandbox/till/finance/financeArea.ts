@@ -1,4 +1,4 @@
-import type { TillFinanceOpFields, TillFinanceTransferFields } from "../../../client/core/api/tillFinance";
+import type { TillFinanceOpFields, TillFinanceTransferFields } from "../../../client/core/api/ownTill/tillFinance";
 import type { Area, Method, PlaceCall } from "../../area";
 import { preparedFile } from "../../files/preparedFile";
 import { oneOf, optional, record, text, whole } from "../../read";

@@ -3,7 +3,7 @@ import type {
   TillFinanceAccount,
   TillFinanceOp,
   TillFinanceTransfer,
-} from "../../../client/core/api/tillFinance";
+} from "../../../client/core/api/ownTill/tillFinance";
 import type { World } from "../../world";
 import { kept } from "../books";
 import { type Stored, standing } from "../changeRecord";

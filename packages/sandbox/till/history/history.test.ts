@@ -1,8 +1,8 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import type { TillNetworkReport } from "../../../client/core/api/till";
-import type { TillJournalEntry } from "../../../client/core/api/tillJournal";
-import type { TillSalesReport } from "../../../client/core/api/tillReports";
+import type { TillNetworkReport } from "../../../client/core/api/ownTill/till";
+import type { TillJournalEntry } from "../../../client/core/api/ownTill/tillJournal";
+import type { TillSalesReport } from "../../../client/core/api/ownTill/tillReports";
 import { HOUR } from "../../almaty";
 import { FIRST_PLACE } from "../../demoPlaces";
 import { dishId } from "../../venue/content/demoMenus";

@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import type { TillJournalAction, TillJournalEntry } from "../../../client/core/api/tillJournal";
+import type { TillJournalAction, TillJournalEntry } from "../../../client/core/api/ownTill/tillJournal";
 import { businessDay } from "../../../client/core/time/almaty";
 import { MINUTE } from "../../almaty";
 import type { World } from "../../world";

@@ -1,5 +1,5 @@
 import type { Day } from "../../../client/core/api/common";
-import type { TillRole } from "../../../client/core/api/tillStaff";
+import type { TillRole } from "../../../client/core/api/ownTill/tillStaff";
 import { DAY, MINUTE, momentOf, weekdayOf } from "../../almaty";
 import { demoId } from "../../demoPlaces";
 import { shareOf, sum } from "../sums";

@@ -1,7 +1,7 @@
 import type { Day } from "../../../client/core/api/common";
-import type { TillReason } from "../../../client/core/api/tillJournal";
-import type { TillAggregator } from "../../../client/core/api/tillReports";
-import type { TillPaymentKind } from "../../../client/core/api/tillSalesRules";
+import type { TillReason } from "../../../client/core/api/ownTill/tillJournal";
+import type { TillAggregator } from "../../../client/core/api/ownTill/tillReports";
+import type { TillPaymentKind } from "../../../client/core/api/ownTill/tillSalesRules";
 import type { Use } from "../stock/records";
 
 // Moments are milliseconds since 1970, money is tiyn, people are ids of the till's staff.

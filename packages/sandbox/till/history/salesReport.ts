@@ -1,4 +1,4 @@
-import type { TillReportShift, TillSalesReport } from "../../../client/core/api/tillReports";
+import type { TillReportShift, TillSalesReport } from "../../../client/core/api/ownTill/tillReports";
 import { MINUTE } from "../../almaty";
 import type { World } from "../../world";
 import { staffName } from "../staff/staffOf";

@@ -1,4 +1,4 @@
-import type { TillModifierGroup } from "../../../client/core/api/tillCatalogue";
+import type { TillModifierGroup } from "../../../client/core/api/ownTill/tillCatalogue";
 import { demoVenue } from "../../bookings/demoVenue";
 import { FIRST_PLACE } from "../../demoPlaces";
 import { demoMenu, dishId } from "../../venue/content/demoMenus";

@@ -1,5 +1,9 @@
 import type { Uuid } from "../../../client/core/api/common";
-import type { TillLoyaltyGroup, TillLoyaltyMember, TillLoyaltyProgram } from "../../../client/core/api/tillSalesRules";
+import type {
+  TillLoyaltyGroup,
+  TillLoyaltyMember,
+  TillLoyaltyProgram,
+} from "../../../client/core/api/ownTill/tillSalesRules";
 import { DAY } from "../../almaty";
 import { demoId } from "../../demoPlaces";
 import type { Place, World } from "../../world";

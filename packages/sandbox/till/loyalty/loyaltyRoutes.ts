@@ -2,7 +2,7 @@ import type {
   TillLoyaltyGroupFields,
   TillLoyaltyGroups,
   TillLoyaltyMembers,
-} from "../../../client/core/api/tillSalesRules";
+} from "../../../client/core/api/ownTill/tillSalesRules";
 import type { Method, PlaceCall, Route } from "../../area";
 import { Refusal } from "../../Refusal";
 import { flag, nullable, record, text, whole } from "../../read";

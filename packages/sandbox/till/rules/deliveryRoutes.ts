@@ -1,4 +1,4 @@
-import type { TillDelivery } from "../../../client/core/api/tillSalesRules";
+import type { TillDelivery } from "../../../client/core/api/ownTill/tillSalesRules";
 import type { PlaceCall, Route } from "../../area";
 import { FIRST_PLACE } from "../../demoPlaces";
 import { listOf, oneOf, record, whole } from "../../read";

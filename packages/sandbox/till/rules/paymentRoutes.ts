@@ -1,4 +1,4 @@
-import type { TillPaymentMethodFields, TillShared } from "../../../client/core/api/tillSalesRules";
+import type { TillPaymentMethodFields, TillShared } from "../../../client/core/api/ownTill/tillSalesRules";
 import type { PlaceCall, Route } from "../../area";
 import { Refusal } from "../../Refusal";
 import { flag, oneOf, type Reader, record, text, whole } from "../../read";

@@ -1,4 +1,4 @@
-import type { TillPromotionFields } from "../../../client/core/api/tillSalesRules";
+import type { TillPromotionFields } from "../../../client/core/api/ownTill/tillSalesRules";
 import { isDay, readClock } from "../../../client/core/time/almaty";
 import type { PlaceCall, Route } from "../../area";
 import { Refusal } from "../../Refusal";

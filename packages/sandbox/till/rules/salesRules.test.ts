@@ -1,6 +1,10 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import type { TillLoyaltyGroups, TillLoyaltyMembers, TillPaymentMethod } from "../../../client/core/api/tillSalesRules";
+import type {
+  TillLoyaltyGroups,
+  TillLoyaltyMembers,
+  TillPaymentMethod,
+} from "../../../client/core/api/ownTill/tillSalesRules";
 import { SECOND_PLACE } from "../../demoPlaces";
 import { testCabinet } from "../testCabinet";
 

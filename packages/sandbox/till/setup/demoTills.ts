@@ -1,4 +1,4 @@
-import type { TillDevice, TillDeviceMode, TillSettings } from "../../../client/core/api/till";
+import type { TillDevice, TillDeviceMode, TillSettings } from "../../../client/core/api/ownTill/till";
 import { DAY, HOUR, MINUTE } from "../../almaty";
 import { demoId, FIRST_PLACE, SECOND_PLACE, THIRD_PLACE } from "../../demoPlaces";
 import { type Till, untouchedTill } from "./tillOf";

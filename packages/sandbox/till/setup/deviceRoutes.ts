@@ -1,5 +1,5 @@
 import { randomInt, randomUUID } from "node:crypto";
-import type { TillDevice, TillPairing } from "../../../client/core/api/till";
+import type { TillDevice, TillPairing } from "../../../client/core/api/ownTill/till";
 import { MINUTE } from "../../almaty";
 import type { Act, PlaceCall, Route } from "../../area";
 import { Refusal } from "../../Refusal";

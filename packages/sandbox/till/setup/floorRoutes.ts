@@ -1,6 +1,6 @@
 import { randomBytes } from "node:crypto";
+import type { TillTableCode } from "../../../client/core/api/ownTill/till";
 import type { RestaurantTable } from "../../../client/core/api/tables";
-import type { TillTableCode } from "../../../client/core/api/till";
 import type { PlaceCall, Route } from "../../area";
 import { venueOf } from "../../bookings/stored";
 import { listOf, record, text, whole } from "../../read";

@@ -1,5 +1,5 @@
 import { randomBytes } from "node:crypto";
-import type { OneTimeSecret, TillWebhookDelivery } from "../../../client/core/api/till";
+import type { OneTimeSecret, TillWebhookDelivery } from "../../../client/core/api/ownTill/till";
 import { MINUTE } from "../../almaty";
 import type { Act, Method, PlaceCall, Route } from "../../area";
 import { Refusal } from "../../Refusal";

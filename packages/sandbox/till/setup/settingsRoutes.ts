@@ -1,4 +1,4 @@
-import type { TillFiscalStatus, TillSummary } from "../../../client/core/api/till";
+import type { TillFiscalStatus, TillSummary } from "../../../client/core/api/ownTill/till";
 import type { PlaceCall, Route } from "../../area";
 import { Refusal } from "../../Refusal";
 import { flag, oneOf, optional, record, text, whole } from "../../read";

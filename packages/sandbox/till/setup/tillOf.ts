@@ -9,7 +9,7 @@ import type {
   TillSettings,
   TillWebhook,
   TillWebhookDelivery,
-} from "../../../client/core/api/till";
+} from "../../../client/core/api/ownTill/till";
 import type { Account, Place, World } from "../../world";
 
 /** How one venue has set up its till. */

@@ -1,7 +1,7 @@
 import assert from "node:assert/strict";
 import { randomUUID } from "node:crypto";
 import { test } from "node:test";
-import type { OneTimeSecret, TillPairing, TillSettings, TillSummary } from "../../../client/core/api/till";
+import type { OneTimeSecret, TillPairing, TillSettings, TillSummary } from "../../../client/core/api/ownTill/till";
 import { MINUTE } from "../../almaty";
 import { testCabinet } from "../testCabinet";
 import { pairDevice } from "./deviceRoutes";

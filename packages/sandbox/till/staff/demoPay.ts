@@ -1,4 +1,4 @@
-import type { TillPayTerms, TillRole } from "../../../client/core/api/tillStaff";
+import type { TillPayTerms, TillRole } from "../../../client/core/api/ownTill/tillStaff";
 import { almatyDay, DAY } from "../../almaty";
 import { demoId, FIRST_PLACE } from "../../demoPlaces";
 import { demoStaff } from "./demoStaff";

@@ -1,4 +1,4 @@
-import type { TillRole, TillStaffMember } from "../../../client/core/api/tillStaff";
+import type { TillRole, TillStaffMember } from "../../../client/core/api/ownTill/tillStaff";
 import { DAY } from "../../almaty";
 import { demoId, FIRST_PLACE, SECOND_PLACE } from "../../demoPlaces";
 import type { Staff } from "./staffOf";

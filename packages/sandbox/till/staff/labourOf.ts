@@ -1,5 +1,5 @@
 import type { Day } from "../../../client/core/api/common";
-import type { NewTillPayAdjustment, TillPayTerms } from "../../../client/core/api/tillStaff";
+import type { NewTillPayAdjustment, TillPayTerms } from "../../../client/core/api/ownTill/tillStaff";
 import { addDays } from "../../../client/core/time/almaty";
 import { almatyDay, HOUR, MINUTE, momentOf } from "../../almaty";
 import { Refusal } from "../../Refusal";

@@ -1,4 +1,4 @@
-import type { StaffTerms, TillStaffList, TillStaffMember } from "../../../client/core/api/tillStaff";
+import type { StaffTerms, TillStaffList, TillStaffMember } from "../../../client/core/api/ownTill/tillStaff";
 import { capabilitiesOf } from "../../account/capabilities";
 import { almatyDay } from "../../almaty";
 import { inPlace, type PlaceCall, type Route } from "../../area";

@@ -1,5 +1,5 @@
 import type { Day } from "../../../client/core/api/common";
-import type { TillPaySheet, TillPayTerms } from "../../../client/core/api/tillStaff";
+import type { TillPaySheet, TillPayTerms } from "../../../client/core/api/ownTill/tillStaff";
 import type { World } from "../../world";
 import { standing } from "../changeRecord";
 import { type Days, eachDay, holds } from "../days";

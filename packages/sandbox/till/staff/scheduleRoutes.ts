@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
 import type { Day } from "../../../client/core/api/common";
-import type { TillShiftWeek, TillWeekCopy } from "../../../client/core/api/tillStaff";
+import type { TillShiftWeek, TillWeekCopy } from "../../../client/core/api/ownTill/tillStaff";
 import { addDays, readClock } from "../../../client/core/time/almaty";
 import { DAY, momentOf } from "../../almaty";
 import type { PlaceCall, Route } from "../../area";

@@ -1,6 +1,11 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import type { TillPaySheet, TillShiftWeek, TillWeekCopy, TillWorkWeek } from "../../../client/core/api/tillStaff";
+import type {
+  TillPaySheet,
+  TillShiftWeek,
+  TillWeekCopy,
+  TillWorkWeek,
+} from "../../../client/core/api/ownTill/tillStaff";
 import { HOUR } from "../../almaty";
 import { FIRST_PLACE } from "../../demoPlaces";
 import { testCabinet } from "../testCabinet";

@@ -1,4 +1,4 @@
-import type { StaffTerms, TillStaffMember } from "../../../client/core/api/tillStaff";
+import type { StaffTerms, TillStaffMember } from "../../../client/core/api/ownTill/tillStaff";
 import type { World } from "../../world";
 import { kept } from "../books";
 import { demoStaff } from "./demoStaff";

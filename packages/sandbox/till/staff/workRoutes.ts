@@ -1,6 +1,6 @@
 import type { Day } from "../../../client/core/api/common";
-import type { TillJournalAction } from "../../../client/core/api/tillJournal";
-import type { TillWorkWeek } from "../../../client/core/api/tillStaff";
+import type { TillJournalAction } from "../../../client/core/api/ownTill/tillJournal";
+import type { TillWorkWeek } from "../../../client/core/api/ownTill/tillStaff";
 import { almatyDay, DAY } from "../../almaty";
 import type { PlaceCall, Route } from "../../area";
 import { nullable, type Reader, record, text, whole } from "../../read";

@@ -1,4 +1,4 @@
-import type { TillStockMove } from "../../../client/core/api/tillStock";
+import type { TillStockMove } from "../../../client/core/api/ownTill/tillStock";
 import type { World } from "../../world";
 import { ALL_DAYS, ordersOf, type Span } from "../history/historyOf";
 import type { Order } from "../history/records";

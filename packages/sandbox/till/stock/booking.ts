@@ -1,4 +1,4 @@
-import type { TillStockDoc, TillStockDocLine, TillStockMove } from "../../../client/core/api/tillStock";
+import type { TillStockDoc, TillStockDocLine, TillStockMove } from "../../../client/core/api/ownTill/tillStock";
 import { sum } from "../sums";
 import { type Prices, worth } from "./costs";
 import type { Stock } from "./records";

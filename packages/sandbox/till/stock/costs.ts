@@ -1,4 +1,4 @@
-import type { TillRecipeLine } from "../../../client/core/api/tillCatalogue";
+import type { TillRecipeLine } from "../../../client/core/api/ownTill/tillCatalogue";
 import { groupBy, sum } from "../sums";
 import type { Stock, StoredItem, Use } from "./records";
 

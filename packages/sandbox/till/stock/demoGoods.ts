@@ -1,6 +1,6 @@
 import type { Unit } from "../../../client/core/api/common";
-import type { TillRecipeLine } from "../../../client/core/api/tillCatalogue";
-import type { TillSupplier } from "../../../client/core/api/tillStock";
+import type { TillRecipeLine } from "../../../client/core/api/ownTill/tillCatalogue";
+import type { TillSupplier } from "../../../client/core/api/ownTill/tillStock";
 import { demoId } from "../../demoPlaces";
 import { dishId } from "../../venue/content/demoMenus";
 import type { Prices } from "./costs";

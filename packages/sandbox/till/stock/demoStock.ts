@@ -1,5 +1,5 @@
 import type { Day } from "../../../client/core/api/common";
-import type { TillStockDoc, TillStockDocLine } from "../../../client/core/api/tillStock";
+import type { TillStockDoc, TillStockDocLine } from "../../../client/core/api/ownTill/tillStock";
 import { addDays } from "../../../client/core/time/almaty";
 import { almatyDay, momentOf } from "../../almaty";
 import { demoId, FIRST_PLACE } from "../../demoPlaces";

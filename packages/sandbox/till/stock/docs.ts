@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import type { TillStockDoc, TillStockDocUpdate } from "../../../client/core/api/tillStock";
+import type { TillStockDoc, TillStockDocUpdate } from "../../../client/core/api/ownTill/tillStock";
 import { isDay } from "../../../client/core/time/almaty";
 import type { PlaceCall } from "../../area";
 import { Refusal } from "../../Refusal";

@@ -1,4 +1,4 @@
-import type { TillRecipe, TillRecipeLine } from "../../../client/core/api/tillCatalogue";
+import type { TillRecipe, TillRecipeLine } from "../../../client/core/api/ownTill/tillCatalogue";
 import type { PlaceCall } from "../../area";
 import { Refusal } from "../../Refusal";
 import { flag, listOf, nullable, oneOf, record, text, whole } from "../../read";

@@ -1,11 +1,11 @@
-import type { TillRecipeLine } from "../../../client/core/api/tillCatalogue";
+import type { TillRecipeLine } from "../../../client/core/api/ownTill/tillCatalogue";
 import type {
   TillStockDoc,
   TillStockItemFields,
   TillStockMove,
   TillSupplier,
   TillWarehouse,
-} from "../../../client/core/api/tillStock";
+} from "../../../client/core/api/ownTill/tillStock";
 
 export type StoredItem = { id: string; version: number } & TillStockItemFields;
 export type DocMove = TillStockMove & { item_id: string; doc_id: string };

@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import type { TillImportProblem, TillStockImport } from "../../../client/core/api/tillStock";
+import type { TillImportProblem, TillStockImport } from "../../../client/core/api/ownTill/tillStock";
 import type { PlaceCall } from "../../area";
 import { preparedFile } from "../../files/preparedFile";
 import { flag, listOf, nullable, oneOf, optional, record, text, whole } from "../../read";

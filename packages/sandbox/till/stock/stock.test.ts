@@ -1,8 +1,13 @@
 import assert from "node:assert/strict";
 import { randomUUID } from "node:crypto";
 import { beforeEach, test } from "node:test";
-import type { TillMenu, TillMenuItem } from "../../../client/core/api/tillCatalogue";
-import type { TillDishCost, TillStock, TillStockDoc, TillStockNetwork } from "../../../client/core/api/tillStock";
+import type { TillMenu, TillMenuItem } from "../../../client/core/api/ownTill/tillCatalogue";
+import type {
+  TillDishCost,
+  TillStock,
+  TillStockDoc,
+  TillStockNetwork,
+} from "../../../client/core/api/ownTill/tillStock";
 import { FIRST_PLACE, SECOND_PLACE } from "../../demoPlaces";
 import { dishId } from "../../venue/content/demoMenus";
 import { sum } from "../sums";

@@ -1,4 +1,4 @@
-import type { TillStockNetwork } from "../../../client/core/api/tillStock";
+import type { TillStockNetwork } from "../../../client/core/api/ownTill/tillStock";
 import { almatyDay } from "../../almaty";
 import type { Area, Method, PlaceCall } from "../../area";
 import { record, whole } from "../../read";

@@ -1,4 +1,4 @@
-import type { TillDishCost, TillStock, TillStockItem } from "../../../client/core/api/tillStock";
+import type { TillDishCost, TillStock, TillStockItem } from "../../../client/core/api/ownTill/tillStock";
 import type { World } from "../../world";
 import { kept } from "../books";
 import { tillMenu } from "../catalogue/tillMenu";

@@ -1,8 +1,8 @@
-import type { ControlRule } from "../../../core/api/control";
+import type { ControlRule } from "../../../core/api/reports/control";
+import { labelOf } from "../../../core/format/labelOf";
 import { weekdayForms } from "../../../core/format/weekdayForms";
 import { dayMonthLabel } from "../../../core/format/words";
 import { capital } from "../../kit/copy/phrases";
-import { wordFor } from "../../kit/wordFor";
 import type { OrderValues, WhatValues } from "./findingValues";
 
 type ByRule<T> = Record<ControlRule, T>;
@@ -79,7 +79,7 @@ const what: ByRule<(values: WhatValues) => string> = {
   refund: ({ sum, full }) => `${sum} was refunded: ${full ? "the whole check" : "part of the check"}.`,
   cash_difference: ({ counted = "", expected = "", over, sum }) =>
     `At the shift's close ${counted} was counted where ${expected} was expected: ${sum} ${over ? "more" : "less"}.`,
-  cash_out: ({ kind = "expense", sum }) => `${capital(wordFor(movements, kind))} from the till: ${sum}.`,
+  cash_out: ({ kind = "expense", sum }) => `${capital(labelOf(movements, kind))} from the till: ${sum}.`,
   external: ({ sum }) =>
     `A check for ${sum} was closed as «Paid at another till». Tavo POS takes payments here itself.`,
   waiter_changed: ({ sum }) => `The waiter of an open order for ${sum} was replaced.`,

@@ -1,7 +1,7 @@
+import { labelOf } from "../../../core/format/labelOf";
 import { weekdayForms } from "../../../core/format/weekdayForms";
 import { dayMonthLabel } from "../../../core/format/words";
 import { capital } from "../../kit/copy/phrases";
-import { wordFor } from "../../kit/wordFor";
 import type { controlEn } from "./controlEn";
 
 const date = (day: string) => dayMonthLabel(day, "kk");
@@ -102,7 +102,7 @@ export const controlKk: typeof controlEn = {
     refund: ({ sum, full }) => `${sum} қайтарылды: ${full ? "чек түгел" : "чектің бір бөлігі"}.`,
     cash_difference: ({ counted = "", expected = "", over, sum }) =>
       `Ауысым жабылғанда ${counted} саналды, ал күтілгені ${expected}: ${sum} ${over ? "артық" : "кем"}.`,
-    cash_out: ({ kind = "expense", sum }) => `Кассадан ${wordFor(movements, kind)}: ${sum}.`,
+    cash_out: ({ kind = "expense", sum }) => `Кассадан ${labelOf(movements, kind)}: ${sum}.`,
     external: ({ sum }) =>
       `Сомасы ${sum} чек «Басқа кассада төленді» деп жабылды. Мұнда төлемді Tavo кассасы өзі қабылдайды.`,
     waiter_changed: ({ sum }) => `Сомасы ${sum} ашық тапсырыстың даяшысы ауыстырылды.`,

@@ -1,7 +1,7 @@
+import { labelOf } from "../../../core/format/labelOf";
 import { weekdayForms } from "../../../core/format/weekdayForms";
 import { dayMonthLabel, ruPlural } from "../../../core/format/words";
 import { capital } from "../../kit/copy/phrases";
-import { wordFor } from "../../kit/wordFor";
 import type { controlEn } from "./controlEn";
 
 const date = (day: string) => dayMonthLabel(day, "ru");
@@ -105,7 +105,7 @@ export const controlRu: typeof controlEn = {
     refund: ({ sum, full }) => `Вернули ${sum}: ${full ? "весь чек" : "часть чека"}.`,
     cash_difference: ({ counted = "", expected = "", over, sum }) =>
       `При закрытии смены насчитали ${counted}, а ожидалось ${expected}: на ${sum} ${over ? "больше" : "меньше"}.`,
-    cash_out: ({ kind = "expense", sum }) => `${capital(wordFor(movements, kind))} из кассы: ${sum}.`,
+    cash_out: ({ kind = "expense", sum }) => `${capital(labelOf(movements, kind))} из кассы: ${sum}.`,
     external: ({ sum }) =>
       `Чек на ${sum} закрыли как «Оплачено на другой кассе». Касса Tavo здесь сама принимает оплату.`,
     waiter_changed: ({ sum }) => `В открытом заказе на ${sum} заменили официанта.`,

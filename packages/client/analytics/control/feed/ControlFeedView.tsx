@@ -1,7 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { View } from "react-native";
-import type { AnalyticsAccess } from "../../../core/api/analytics";
 import type { Day } from "../../../core/api/common";
+import type { AnalyticsAccess } from "../../../core/api/reports/analytics";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { kit } from "../../kit/kit";
 import { ClosedBlock } from "../../kit/states/ClosedBlock";

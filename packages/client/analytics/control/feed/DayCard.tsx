@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from "react-native";
 import type { Day } from "../../../core/api/common";
-import type { ControlDay, ControlFeed } from "../../../core/api/control";
+import type { ControlDay, ControlFeed } from "../../../core/api/reports/control";
 import { NoteText } from "../../../ui/text/NoteText";
 import { spacing } from "../../../ui/tokens";
 import { money } from "../../kit/formats";

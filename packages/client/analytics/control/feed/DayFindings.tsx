@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
 import type { Day } from "../../../core/api/common";
-import type { ControlDay, ControlFinding } from "../../../core/api/control";
+import type { ControlDay, ControlFinding } from "../../../core/api/reports/control";
+import { joined } from "../../../core/format/joined";
 import { FocusPressable } from "../../../ui/buttons/press";
 import { radii, spacing } from "../../../ui/tokens";
 import { kit } from "../../kit/kit";
@@ -11,7 +12,7 @@ import { useOpener } from "../../kit/useOpener";
 import type { OpenControl } from "../controlView";
 import type { ControlCopy } from "../copy/controlCopy";
 import { trailTarget } from "../findings/trailTarget";
-import { amountLine, joined, limitLine, ruleTitle, trailName, whoLine } from "../findings/wording";
+import { amountLine, limitLine, ruleTitle, trailName, whoLine } from "../findings/wording";
 import { dayStateText } from "./feedRules";
 import { openerKey } from "./useChosenDay";
 

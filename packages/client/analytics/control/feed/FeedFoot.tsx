@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import type { ControlSwitch } from "../../../core/api/control";
+import type { ControlSwitch } from "../../../core/api/reports/control";
 import { NoteText } from "../../../ui/text/NoteText";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { kit } from "../../kit/kit";

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from "react-native";
 import type { Day } from "../../../core/api/common";
-import type { ControlDay } from "../../../core/api/control";
+import type { ControlDay } from "../../../core/api/reports/control";
 import { radioChecked } from "../../../ui/a11y";
 import { FocusPressable } from "../../../ui/buttons/press";
 import { colors, radii, spacing, textStyle } from "../../../ui/tokens";

@@ -1,4 +1,4 @@
-import type { ControlDay } from "../../../core/api/control";
+import type { ControlDay } from "../../../core/api/reports/control";
 import { addDays } from "../../../core/time/almaty";
 import { shownDay, weekSteps } from "./feedRules";
 

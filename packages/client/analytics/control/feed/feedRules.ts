@@ -1,5 +1,5 @@
 import type { Day } from "../../../core/api/common";
-import type { ControlDay, ControlFeed } from "../../../core/api/control";
+import type { ControlDay, ControlFeed } from "../../../core/api/reports/control";
 import { addDays } from "../../../core/time/almaty";
 import { money } from "../../kit/formats";
 import type { ControlCopy } from "../copy/controlCopy";

@@ -1,6 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { Text, View } from "react-native";
-import type { ControlFinding } from "../../../core/api/control";
+import type { ControlFinding } from "../../../core/api/reports/control";
+import { labelOf } from "../../../core/format/labelOf";
 import { statusOf } from "../../../core/http/failure";
 import { useLayout } from "../../../ui/useLayout";
 import type { AnalyticsFrame } from "../../kit/frame";
@@ -11,7 +12,6 @@ import { CardHead } from "../../kit/parts/CardHead";
 import { Gives } from "../../kit/parts/Gives";
 import { PageHead } from "../../kit/parts/PageHead";
 import { Tag } from "../../kit/parts/Tag";
-import { wordFor } from "../../kit/wordFor";
 import { controlKeys, getControlFinding } from "../controlClient";
 import type { OpenControl } from "../controlView";
 import { type ControlCopy, controlWordsOf } from "../copy/controlCopy";
@@ -103,7 +103,7 @@ function NextSteps({ copy, finding, onOpen }: CardsProps & { onOpen: OpenControl
         </Card>
       )}
       <Card testID="control-trail-card">
-        <CardHead title={wordFor(copy.page.trail, finding.trail.kind)} />
+        <CardHead title={labelOf(copy.page.trail, finding.trail.kind)} />
         <QuietButton
           label={trailName(copy, finding.trail)}
           onPress={() => onOpen(trailTarget(finding))}

@@ -1,7 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import type { ControlMark } from "../../../core/api/control";
+import type { ControlMark } from "../../../core/api/reports/control";
 import { useOnline } from "../../../core/cache/useOnline";
 import { useWrite } from "../../../core/write/useWrite";
 import { NoteText } from "../../../ui/text/NoteText";

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from "react-native";
-import type { ControlFindingAnswer } from "../../../core/api/control";
+import type { ControlFindingAnswer } from "../../../core/api/reports/control";
 import { useOnline } from "../../../core/cache/useOnline";
 import { NoteText } from "../../../ui/text/NoteText";
 import { colors, radii, spacing } from "../../../ui/tokens";

@@ -1,4 +1,4 @@
-import type { ControlFinding } from "../../../core/api/control";
+import type { ControlFinding } from "../../../core/api/reports/control";
 import type { ControlTarget } from "../../kit/targets";
 
 export const trailTarget = ({ id, trail }: ControlFinding): ControlTarget => ({

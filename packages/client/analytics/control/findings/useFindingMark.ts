@@ -1,6 +1,6 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
-import type { ControlFinding } from "../../../core/api/control";
+import type { ControlFinding } from "../../../core/api/reports/control";
 import { putAnswer } from "../../../core/write/putAnswer";
 import { useWrite } from "../../../core/write/useWrite";
 import type { AnalyticsFrame } from "../../kit/frame";

@@ -1,4 +1,4 @@
-import type { ControlFinding, ControlPerson, ControlTrailRef } from "../../../core/api/control";
+import type { ControlFinding, ControlPerson, ControlTrailRef } from "../../../core/api/reports/control";
 import { LOCALES } from "../../../core/i18n/locale";
 import { CONTROL_TERMS_VERSION, vorodazeControlCopy } from "../copy/controlCopy";
 import {

@@ -1,8 +1,9 @@
-import type { ControlFinding, ControlPerson, ControlRule, ControlTrailRef } from "../../../core/api/control";
+import type { ControlFinding, ControlPerson, ControlRule, ControlTrailRef } from "../../../core/api/reports/control";
+import { joined } from "../../../core/format/joined";
+import { labelOf } from "../../../core/format/labelOf";
 import { percentText } from "../../../core/format/numbers";
 import { money } from "../../kit/formats";
 import { almatyClock } from "../../kit/period/periods";
-import { wordFor } from "../../kit/wordFor";
 import type { ControlCopy } from "../copy/controlCopy";
 import { entryFor } from "../entryFor";
 
@@ -10,18 +11,14 @@ const sumOf = (minor: number | null | undefined) => money(minor ?? 0);
 const givenSum = (minor: number | null | undefined) => (minor == null ? undefined : money(minor));
 const isOver = ({ detail }: ControlFinding) => (detail?.counted_minor ?? 0) > (detail?.expected_minor ?? 0);
 
-/** Joins what there is. */
-export const joined = (parts: (string | false | null | undefined)[], between: string): string =>
-  parts.filter(Boolean).join(between);
-
 /** With a decimal comma in every language. */
 export const percentOf = (bp: number | null | undefined): string => percentText(bp ?? 0, "ru");
 
-export const ruleTitle = (texts: ControlCopy, rule: ControlRule): string => wordFor(texts.rules, rule);
+export const ruleTitle = (texts: ControlCopy, rule: ControlRule): string => labelOf(texts.rules, rule);
 
 export function personName(texts: ControlCopy, { state, name, role }: ControlPerson, long = false): string {
   if (state === "no_consent" || !name) return texts.noConsent;
-  return long && state === "named" && role ? texts.named(name, wordFor(texts.roles, role)) : name;
+  return long && state === "named" && role ? texts.named(name, labelOf(texts.roles, role)) : name;
 }
 
 export function amountLine({ card }: ControlCopy, finding: ControlFinding): string {
@@ -98,7 +95,7 @@ export function peopleLines(texts: ControlCopy, { rule, pressed, approved, waite
 
 /** What the till and the cashier said about an operation. */
 export function reasonLines(texts: ControlCopy, { reason, words }: Pick<ControlFinding, "reason" | "words">): string[] {
-  return [...(reason ? [texts.reason(wordFor(texts.reasons, reason))] : []), ...(words ? [texts.words(words)] : [])];
+  return [...(reason ? [texts.reason(labelOf(texts.reasons, reason))] : []), ...(words ? [texts.words(words)] : [])];
 }
 
 /** The lines under the people of a finding's page. */

@@ -1,4 +1,4 @@
-import type { ReportFigureKey, ReportFound, ReportGoal } from "../../../core/api/reportsHub";
+import type { ReportFigureKey, ReportFound, ReportGoal } from "../../../core/api/reports/reportsHub";
 import { vorodazeReportsCopy } from "../copy/reportsCopy";
 import { monthOptions } from "../files/monthOptions";
 import { readInvitee } from "../files/useAccountantInvite";

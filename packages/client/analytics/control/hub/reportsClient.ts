@@ -1,7 +1,12 @@
 import { inviteMember } from "../../../account/team/teamClient";
 import type { Day, ExportLink, Lang } from "../../../core/api/common";
-import type { ReportSearch, ReportSettings, ReportSettingsChange, ReportTasks } from "../../../core/api/reportsHub";
-import type { OrderDays, StockOrder } from "../../../core/api/stockAnalytics";
+import type {
+  ReportSearch,
+  ReportSettings,
+  ReportSettingsChange,
+  ReportTasks,
+} from "../../../core/api/reports/reportsHub";
+import type { OrderDays, StockOrder } from "../../../core/api/reports/stockAnalytics";
 import type { IssuedInvite } from "../../../core/api/team";
 import { accountRequest, placePath } from "../../../core/b2b/accountRequest";
 import { analyticsKeys } from "../../kit/analyticsClient";

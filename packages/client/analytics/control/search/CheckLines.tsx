@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import type { ReportFound } from "../../../core/api/reportsHub";
+import type { ReportFound } from "../../../core/api/reports/reportsHub";
 import { money } from "../../kit/formats";
 import { Line } from "../../kit/parts/Line";
 

@@ -1,4 +1,4 @@
-import type { ReportFound } from "../../../core/api/reportsHub";
+import type { ReportFound } from "../../../core/api/reports/reportsHub";
 import { NoteText } from "../../../ui/text/NoteText";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { Sheet } from "../../kit/parts/Sheet";

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Text, View } from "react-native";
-import type { ReportFound } from "../../../core/api/reportsHub";
+import type { ReportFound } from "../../../core/api/reports/reportsHub";
 import { heading } from "../../../ui/a11y";
 import type { SoftIconName } from "../../../ui/icons/SoftIcon";
 import { NoteText } from "../../../ui/text/NoteText";

@@ -1,5 +1,6 @@
 import { Text, View } from "react-native";
-import type { ReportFound } from "../../../core/api/reportsHub";
+import type { ReportFound } from "../../../core/api/reports/reportsHub";
+import { labelOf } from "../../../core/format/labelOf";
 import { heading } from "../../../ui/a11y";
 import { NoteText } from "../../../ui/text/NoteText";
 import type { AnalyticsFrame } from "../../kit/frame";
@@ -7,7 +8,6 @@ import { kit } from "../../kit/kit";
 import { MainButton } from "../../kit/parts/buttons";
 import { Card } from "../../kit/parts/Card";
 import { Line } from "../../kit/parts/Line";
-import { wordFor } from "../../kit/wordFor";
 import { reportsWords } from "../copy/reportsCopy";
 import { entryFor } from "../entryFor";
 import { CheckLines } from "./CheckLines";
@@ -28,7 +28,7 @@ export function TopCard({ frame, found, onOpen }: Props) {
   return (
     <Card testID="reports-find-top">
       <View style={{ gap: 2 }}>
-        <Text style={kit.subhead}>{wordFor(words.kinds, kind)}</Text>
+        <Text style={kit.subhead}>{labelOf(words.kinds, kind)}</Text>
         <Text {...heading(2)} style={kit.answer} testID="reports-find-top-name">
           {title}
         </Text>
@@ -40,7 +40,7 @@ export function TopCard({ frame, found, onOpen }: Props) {
             <Line
               key={figure.metric}
               first={index === 0}
-              title={wordFor(words.figures, figure.metric)}
+              title={labelOf(words.figures, figure.metric)}
               value={figureValue(frame, figure)}
               testID={`reports-find-figure-${figure.metric}`}
             />

@@ -1,4 +1,4 @@
-import type { ReportFound } from "../../../core/api/reportsHub";
+import type { ReportFound } from "../../../core/api/reports/reportsHub";
 import type { VenueRights } from "../../../vorodaze/vorodazeVenue";
 import type { AnalyticsSpan } from "../../kit/period/periods";
 import type { FindTarget } from "../../kit/targets";

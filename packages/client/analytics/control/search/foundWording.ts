@@ -1,9 +1,9 @@
-import type { ReportFound } from "../../../core/api/reportsHub";
+import type { ReportFound } from "../../../core/api/reports/reportsHub";
+import { labelOf } from "../../../core/format/labelOf";
 import { amount, count, money } from "../../kit/formats";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { almatyClock, almatyDay, weekdayOf } from "../../kit/period/periods";
 import { spanName } from "../../kit/period/spanName";
-import { wordFor } from "../../kit/wordFor";
 import { reportsWords } from "../copy/reportsCopy";
 import { entryFor } from "../entryFor";
 import { foundSpan } from "./findTarget";
@@ -33,7 +33,7 @@ export function foundSub(frame: Frame, found: ReportFound, withKind = true): str
     const day = almatyDay(check.closed_at);
     return words.checkSub(frame.copy.date.long(weekdayOf(day), day), place);
   }
-  const parts = [withKind && wordFor(words.kinds, kind), sub, kind !== "period" && periodName(frame, found)];
+  const parts = [withKind && labelOf(words.kinds, kind), sub, kind !== "period" && periodName(frame, found)];
   return screenTexts(frame, found)?.sub ?? parts.filter(Boolean).join(" · ");
 }
 

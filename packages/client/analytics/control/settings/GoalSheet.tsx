@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Text, View } from "react-native";
-import type { ReportGoal } from "../../../core/api/reportsHub";
+import type { ReportGoal } from "../../../core/api/reports/reportsHub";
 import { addDays } from "../../../core/time/almaty";
 import { Field } from "../../../ui/fields/Field";
 import { NoteText } from "../../../ui/text/NoteText";

@@ -1,12 +1,12 @@
 import { useEffect, useState } from "react";
 import { Text, View } from "react-native";
-import type { ReportFigureKey, ReportSettings } from "../../../core/api/reportsHub";
+import type { ReportFigureKey, ReportSettings } from "../../../core/api/reports/reportsHub";
+import { labelOf } from "../../../core/format/labelOf";
 import { OptionRow } from "../../../ui/fields/OptionRow";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { kit } from "../../kit/kit";
 import { MainButton } from "../../kit/parts/buttons";
 import { Sheet } from "../../kit/parts/Sheet";
-import { wordFor } from "../../kit/wordFor";
 import { reportsWords } from "../copy/reportsCopy";
 import { PINS_MAX } from "../hub/hubRules";
 import { StateLine } from "../hub/StateLine";
@@ -44,8 +44,8 @@ export function PinsSheet({ frame, settings, onClose }: Props) {
           <OptionRow
             key={figure}
             kind="checkbox"
-            label={wordFor(words.labels, figure)}
-            accessibilityLabel={words.show(wordFor(words.labels, figure))}
+            label={labelOf(words.labels, figure)}
+            accessibilityLabel={words.show(labelOf(words.labels, figure))}
             checked={chosen.includes(figure)}
             disabled={pending}
             onPress={() => toggle(figure)}

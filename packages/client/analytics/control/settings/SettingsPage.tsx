@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import type { ReportSettings } from "../../../core/api/reportsHub";
+import type { ReportSettings } from "../../../core/api/reports/reportsHub";
+import { labelOf } from "../../../core/format/labelOf";
 import { NoteText } from "../../../ui/text/NoteText";
 import { layoutWidths } from "../../../ui/tokens";
 import { money } from "../../kit/formats";
@@ -8,7 +9,6 @@ import type { AnalyticsFrame } from "../../kit/frame";
 import { kit } from "../../kit/kit";
 import { PageHead } from "../../kit/parts/PageHead";
 import { Row, RowGroup } from "../../kit/parts/Row";
-import { wordFor } from "../../kit/wordFor";
 import { reportsWords } from "../copy/reportsCopy";
 import { FileSheet } from "../files/FileSheet";
 import { Waiting } from "../Waiting";
@@ -41,7 +41,7 @@ function Settings({ frame, settings }: { frame: AnalyticsFrame; settings: Report
   const { goal, can_edit } = settings;
   const counted = goal?.access?.open === true;
   const goalSub = !counted ? words.noTill : goal.goal_minor == null ? words.noGoal : money(goal.goal_minor);
-  const pinned = settings.pins?.map((figure) => wordFor(pins.labels, figure)).join(", ");
+  const pinned = settings.pins?.map((figure) => labelOf(pins.labels, figure)).join(", ");
   const opens = (name: SheetName, allowed: boolean) => ({
     title: words[name],
     onPress: allowed ? () => setSheet(name) : undefined,

@@ -1,4 +1,4 @@
-import type { ReportFigureKey, ReportGoal } from "../../../core/api/reportsHub";
+import type { ReportFigureKey, ReportGoal } from "../../../core/api/reports/reportsHub";
 import { money } from "../../kit/formats";
 import type { ReportsCopy } from "../copy/reportsCopy";
 import { PINS_MAX } from "../hub/hubRules";

@@ -1,5 +1,5 @@
 import { useQuery, useQueryClient } from "@tanstack/react-query";
-import type { ReportSettingsChange } from "../../../core/api/reportsHub";
+import type { ReportSettingsChange } from "../../../core/api/reports/reportsHub";
 import { putAnswer } from "../../../core/write/putAnswer";
 import { useWrite } from "../../../core/write/useWrite";
 import type { AnalyticsFrame } from "../../kit/frame";

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import type { ControlSwitch } from "../../../core/api/control";
+import type { ControlSwitch } from "../../../core/api/reports/control";
 import { useOnline } from "../../../core/cache/useOnline";
 import { codeOf } from "../../../core/http/failure";
 import { useWrite } from "../../../core/write/useWrite";

@@ -1,4 +1,4 @@
-import type { ReportTask } from "../../../core/api/reportsHub";
+import type { ReportTask } from "../../../core/api/reports/reportsHub";
 import { useWrite } from "../../../core/write/useWrite";
 import { SteadyView } from "../../../ui/buttons/SteadyView";
 import type { AnalyticsFrame } from "../../kit/frame";

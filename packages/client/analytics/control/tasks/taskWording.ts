@@ -1,4 +1,4 @@
-import type { ReportTask } from "../../../core/api/reportsHub";
+import type { ReportTask } from "../../../core/api/reports/reportsHub";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { almatyClock } from "../../kit/period/periods";
 import { reportsWords } from "../copy/reportsCopy";

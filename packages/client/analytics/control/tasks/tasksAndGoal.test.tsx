@@ -2,7 +2,7 @@ import { QueryClientProvider } from "@tanstack/react-query";
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import type { ReportTask } from "../../../core/api/reportsHub";
+import type { ReportTask } from "../../../core/api/reports/reportsHub";
 import { createAppQueryClient } from "../../../core/cache/appQueryClient";
 import { I18nProvider } from "../../../core/i18n/I18nProvider";
 import type { AnalyticsFrame } from "../../kit/frame";

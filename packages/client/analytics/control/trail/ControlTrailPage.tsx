@@ -1,6 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
 import { StyleSheet, Text, View } from "react-native";
-import type { ControlTrail } from "../../../core/api/control";
+import type { ControlTrail } from "../../../core/api/reports/control";
 import { statusOf } from "../../../core/http/failure";
 import { NoteText } from "../../../ui/text/NoteText";
 import { spacing } from "../../../ui/tokens";

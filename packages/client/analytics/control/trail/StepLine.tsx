@@ -1,12 +1,13 @@
 import { StyleSheet, Text, View } from "react-native";
-import type { ControlTrailStep } from "../../../core/api/control";
+import type { ControlTrailStep } from "../../../core/api/reports/control";
+import { joined } from "../../../core/format/joined";
 import { colors, radii, spacing, textStyle } from "../../../ui/tokens";
 import { money } from "../../kit/formats";
 import { kit } from "../../kit/kit";
 import { Tag } from "../../kit/parts/Tag";
 import { almatyClock } from "../../kit/period/periods";
 import type { ControlCopy } from "../copy/controlCopy";
-import { joined, reasonLines } from "../findings/wording";
+import { reasonLines } from "../findings/wording";
 import { stepPeople, stepText } from "./trailWording";
 
 export function StepLine({ copy, step }: { copy: ControlCopy; step: ControlTrailStep }) {

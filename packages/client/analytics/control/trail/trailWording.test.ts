@@ -1,4 +1,4 @@
-import type { ControlTrail, ControlTrailStep } from "../../../core/api/control";
+import type { ControlTrail, ControlTrailStep } from "../../../core/api/reports/control";
 import { vorodazeControlCopy } from "../copy/controlCopy";
 import { stepText, trailStats, trailTitle } from "./trailWording";
 

@@ -1,10 +1,11 @@
-import type { ControlTrail, ControlTrailStep } from "../../../core/api/control";
+import type { ControlTrail, ControlTrailStep } from "../../../core/api/reports/control";
+import { joined } from "../../../core/format/joined";
+import { labelOf } from "../../../core/format/labelOf";
 import { capital } from "../../kit/copy/phrases";
 import { money } from "../../kit/formats";
-import { wordFor } from "../../kit/wordFor";
 import type { ControlCopy } from "../copy/controlCopy";
 import { entryFor } from "../entryFor";
-import { joined, percentOf, personName, trailName } from "../findings/wording";
+import { percentOf, personName, trailName } from "../findings/wording";
 
 export function trailTitle(texts: ControlCopy, { id, order, shift }: ControlTrail): string {
   if (!order) return texts.way.shift(shift?.number ?? 0);
@@ -65,7 +66,7 @@ export function stepText({ trail: { step: words }, movements }: ControlCopy, ste
     case "check_closed":
       return entryFor(words.check_closed, step.status ?? "paid") ?? "";
     case "cash_movement":
-      return words.cash_movement(wordFor(movements, step.movement_kind ?? "expense"));
+      return words.cash_movement(labelOf(movements, step.movement_kind ?? "expense"));
     case "cash_payments":
       return words.cash_payments(step.quantity ?? 0);
     case "cash_counted":

@@ -1,4 +1,4 @@
-import type { AnalyticsAccess, AnalyticsTab } from "../../../core/api/analytics";
+import type { AnalyticsAccess, AnalyticsTab } from "../../../core/api/reports/analytics";
 import type { AnalyticsFrame } from "../frame";
 import { MainButton, QuietButton } from "../parts/buttons";
 import { closedGate } from "./closedGate";

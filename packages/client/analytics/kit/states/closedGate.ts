@@ -1,4 +1,4 @@
-import type { AnalyticsAccess, AnalyticsTab } from "../../../core/api/analytics";
+import type { AnalyticsAccess, AnalyticsTab } from "../../../core/api/reports/analytics";
 import type { VenueRights } from "../../../vorodaze/vorodazeVenue";
 import type { AnalyticsCopy } from "../copy/analyticsCopy";
 

@@ -1,4 +1,4 @@
-import type { CardPoint, CardSeries } from "../../../core/api/itemCards";
+import type { CardPoint, CardSeries } from "../../../core/api/reports/itemCards";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { Card } from "../../kit/parts/Card";
 import { CardHead } from "../../kit/parts/CardHead";

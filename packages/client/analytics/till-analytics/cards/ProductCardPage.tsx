@@ -1,6 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { Text, View } from "react-native";
-import type { ProductCard } from "../../../core/api/itemCards";
+import type { ProductCard } from "../../../core/api/reports/itemCards";
+import { labelOf } from "../../../core/format/labelOf";
 import { type BarPoint, dayAxis } from "../../kit/figures/barLayout";
 import { Stat } from "../../kit/figures/Stat";
 import { money } from "../../kit/formats";
@@ -12,7 +13,6 @@ import { CardHead } from "../../kit/parts/CardHead";
 import { Line } from "../../kit/parts/Line";
 import { Tag } from "../../kit/parts/Tag";
 import { weekdayOf } from "../../kit/period/periods";
-import { wordFor } from "../../kit/wordFor";
 import { getProductCard } from "../analyticsTillClient";
 import { analyticsTillKeys } from "../analyticsTillKeys";
 import { useOrderWindow } from "../order/useOrderWindow";
@@ -71,7 +71,7 @@ function ProductFigures({ frame, data: { order, order_days }, product, onOrder }
   return (
     <Card testID="analytics-product-card">
       <Text style={kit.meta}>
-        {price_minor == null ? texts.noPrice : texts.price(money(price_minor), wordFor(words.units, unit))}
+        {price_minor == null ? texts.noPrice : texts.price(money(price_minor), labelOf(words.units, unit))}
       </Text>
       <View style={kit.stats}>
         <Stat roomy label={texts.left} value={quantity(frame, left_milli, unit)} testID="analytics-product-left" />

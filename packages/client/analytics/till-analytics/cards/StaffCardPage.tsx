@@ -1,6 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
 import { Text, View } from "react-native";
-import type { StaffCard } from "../../../core/api/itemCards";
+import type { StaffCard } from "../../../core/api/reports/itemCards";
 import { Stat } from "../../kit/figures/Stat";
 import { count, money } from "../../kit/formats";
 import type { AnalyticsFrame } from "../../kit/frame";

@@ -1,7 +1,7 @@
 import type { UseQueryResult } from "@tanstack/react-query";
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import type { AnalyticsHead } from "../../../core/api/analytics";
+import type { AnalyticsHead } from "../../../core/api/reports/analytics";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { kit } from "../../kit/kit";
 import { PageHead } from "../../kit/parts/PageHead";

@@ -1,6 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
 import { Text, View } from "react-native";
-import type { SupplierCard } from "../../../core/api/itemCards";
+import type { SupplierCard } from "../../../core/api/reports/itemCards";
 import { SentTag } from "../../control/tasks/SentTag";
 import { money } from "../../kit/formats";
 import type { AnalyticsFrame } from "../../kit/frame";

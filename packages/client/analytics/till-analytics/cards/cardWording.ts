@@ -1,4 +1,4 @@
-import type { DishCard } from "../../../core/api/itemCards";
+import type { DishCard } from "../../../core/api/reports/itemCards";
 import { count } from "../../kit/formats";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { cardsWords } from "./copy/cardsCopy";

@@ -1,5 +1,5 @@
 import { RefreshControl, StyleSheet, Text, View } from "react-native";
-import type { AnalyticsToday } from "../../../core/api/analytics";
+import type { AnalyticsToday } from "../../../core/api/reports/analytics";
 import { useI18n } from "../../../core/i18n/I18nProvider";
 import { PageScroll } from "../../../ui/PageScroll";
 import { colors, spacing } from "../../../ui/tokens";

@@ -1,6 +1,6 @@
 import { type ComponentProps, Fragment } from "react";
 import { View } from "react-native";
-import type { AnalyticsToday } from "../../../core/api/analytics";
+import type { AnalyticsToday } from "../../../core/api/reports/analytics";
 import { SteadyView } from "../../../ui/buttons/SteadyView";
 import type { PageTarget } from "../../../vorodaze/routes";
 import { controlWordsOf } from "../../control/copy/controlCopy";

@@ -1,4 +1,4 @@
-import type { AnalyticsAccess } from "../../../core/api/analytics";
+import type { AnalyticsAccess } from "../../../core/api/reports/analytics";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { Row, RowGroup } from "../../kit/parts/Row";
 

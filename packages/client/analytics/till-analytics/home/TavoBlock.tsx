@@ -1,5 +1,5 @@
 import { Text } from "react-native";
-import type { AnalyticsToday } from "../../../core/api/analytics";
+import type { AnalyticsToday } from "../../../core/api/reports/analytics";
 import { Figures } from "../../kit/figures/Figures";
 import { count } from "../../kit/formats";
 import type { AnalyticsFrame } from "../../kit/frame";

@@ -1,5 +1,5 @@
 import { Text } from "react-native";
-import type { AnalyticsToday } from "../../../core/api/analytics";
+import type { AnalyticsToday } from "../../../core/api/reports/analytics";
 import { tillComparison } from "../../kit/comparisons";
 import { ComparisonLine } from "../../kit/figures/ComparisonLine";
 import { money } from "../../kit/formats";

@@ -1,6 +1,6 @@
-import type { AnalyticsToday } from "../../../core/api/analytics";
 import type { VorodazeBooking } from "../../../core/api/bookings";
 import type { Day } from "../../../core/api/common";
+import type { AnalyticsToday } from "../../../core/api/reports/analytics";
 import { addDays } from "../../../core/time/almaty";
 import type { HomeTexts } from "./homeCopy";
 

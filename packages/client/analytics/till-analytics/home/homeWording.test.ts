@@ -1,5 +1,5 @@
-import type { AnalyticsToday } from "../../../core/api/analytics";
 import type { VorodazeBooking } from "../../../core/api/bookings";
+import type { AnalyticsToday } from "../../../core/api/reports/analytics";
 import { vorodazeControlCopy } from "../../control/copy/controlCopy";
 import { type BookingsDay, bookedLine, bookedTables, longestLine, waitingRequests } from "./bookingsWording";
 import { vorodazeHomeCopy } from "./homeCopy";

@@ -1,6 +1,6 @@
-import type { AnalyticsToday } from "../../../core/api/analytics";
+import type { AnalyticsToday } from "../../../core/api/reports/analytics";
+import type { StockAnswer } from "../../../core/api/reports/stockAnalytics";
 import type { ReviewSummary } from "../../../core/api/reviews";
-import type { StockAnswer } from "../../../core/api/stockAnalytics";
 import type { Locale } from "../../../core/i18n/locale";
 import { formatRating } from "../../../venue/vocabulary/formatRating";
 import type { ControlCopy } from "../../control/copy/controlCopy";

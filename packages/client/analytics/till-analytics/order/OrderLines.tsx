@@ -1,4 +1,4 @@
-import type { SupplierOrderLine } from "../../../core/api/stockAnalytics";
+import type { SupplierOrderLine } from "../../../core/api/reports/stockAnalytics";
 import { money } from "../../kit/formats";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { CardName } from "../cards/CardName";

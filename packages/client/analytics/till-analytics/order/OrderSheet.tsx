@@ -1,7 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { useState } from "react";
 import { Text, View } from "react-native";
-import type { OrderDays, StockOrder, SupplierOrder } from "../../../core/api/stockAnalytics";
+import type { OrderDays, StockOrder, SupplierOrder } from "../../../core/api/reports/stockAnalytics";
 import { money } from "../../kit/formats";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { kit } from "../../kit/kit";

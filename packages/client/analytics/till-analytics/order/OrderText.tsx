@@ -1,5 +1,5 @@
 import { Text } from "react-native";
-import type { SupplierOrder } from "../../../core/api/stockAnalytics";
+import type { SupplierOrder } from "../../../core/api/reports/stockAnalytics";
 import { ButtonRow } from "../../../ui/buttons/ButtonRow";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { kit } from "../../kit/kit";

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from "react-native";
-import type { SupplierContact, SupplierOrder } from "../../../core/api/stockAnalytics";
+import type { SupplierContact, SupplierOrder } from "../../../core/api/reports/stockAnalytics";
 import { heading } from "../../../ui/a11y";
 import { ButtonRow } from "../../../ui/buttons/ButtonRow";
 import { spacing } from "../../../ui/tokens";

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Linking } from "react-native";
-import type { OrderDays, SupplierOrder } from "../../../core/api/stockAnalytics";
+import type { OrderDays, SupplierOrder } from "../../../core/api/reports/stockAnalytics";
 import { shareOrCopy } from "../../../core/share/shareOrCopy";
 import { reportsWords } from "../../control/copy/reportsCopy";
 import type { AnalyticsFrame } from "../../kit/frame";

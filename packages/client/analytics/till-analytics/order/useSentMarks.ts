@@ -1,5 +1,5 @@
 import { type QueryClient, type QueryKey, useQueryClient } from "@tanstack/react-query";
-import type { OrderDays, StockOrder, SupplierOrder } from "../../../core/api/stockAnalytics";
+import type { OrderDays, StockOrder, SupplierOrder } from "../../../core/api/reports/stockAnalytics";
 import { isRefusal } from "../../../core/write/outcome";
 import { readAgain } from "../../../core/write/useWrite";
 import { markOrderSent, reportsKeys, unmarkOrderSent } from "../../control/hub/reportsClient";

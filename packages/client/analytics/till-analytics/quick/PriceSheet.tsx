@@ -1,5 +1,5 @@
 import { useQueryClient } from "@tanstack/react-query";
-import type { PriceRise } from "../../../core/api/stockAnalytics";
+import type { PriceRise } from "../../../core/api/reports/stockAnalytics";
 import { readAgain, useWrite } from "../../../core/write/useWrite";
 import { tillKeys } from "../../../till/core/tillKeys";
 import { analyticsKeys } from "../../kit/analyticsClient";

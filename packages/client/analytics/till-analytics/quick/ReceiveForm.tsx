@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import type { SupplierContact, SupplierOrder } from "../../../core/api/stockAnalytics";
+import type { SupplierContact, SupplierOrder } from "../../../core/api/reports/stockAnalytics";
+import { labelOf } from "../../../core/format/labelOf";
 import { Field } from "../../../ui/fields/Field";
 import { NoteText } from "../../../ui/text/NoteText";
 import { colors, spacing } from "../../../ui/tokens";
@@ -8,7 +9,6 @@ import { money } from "../../kit/formats";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { kit, tabular } from "../../kit/kit";
 import { Card } from "../../kit/parts/Card";
-import { wordFor } from "../../kit/wordFor";
 import { AskSheet } from "./AskSheet";
 import { failedWith } from "./actionFailure";
 import { type FormLine, formLines, receiptLines, receiptTotal } from "./receiptLines";
@@ -80,7 +80,7 @@ function DeliveryForm(props: FormProps & { supplier: SupplierContact; warehouseI
 type LineFieldsProps = { frame: AnalyticsFrame; line: FormLine; editable: boolean; onChange: (line: FormLine) => void };
 
 function LineFields({ frame: { words }, line, editable, onChange }: LineFieldsProps) {
-  const unit = wordFor(words.units, line.unit);
+  const unit = labelOf(words.units, line.unit);
   return (
     <Card style={styles.line}>
       <Text style={kit.strong}>{line.name}</Text>

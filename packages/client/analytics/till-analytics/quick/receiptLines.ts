@@ -1,5 +1,5 @@
 import type { Unit } from "../../../core/api/common";
-import type { SupplierOrder } from "../../../core/api/stockAnalytics";
+import type { SupplierOrder } from "../../../core/api/reports/stockAnalytics";
 import { milliText } from "../../../core/format/numbers";
 import type { Receipt } from "../quickActionsClient";
 

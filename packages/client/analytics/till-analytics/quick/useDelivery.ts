@@ -1,7 +1,7 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import type { Day } from "../../../core/api/common";
-import type { TillStockDoc } from "../../../core/api/tillStock";
+import type { TillStockDoc } from "../../../core/api/ownTill/tillStock";
 import { statusOf } from "../../../core/http/failure";
 import { createIdempotencyKey } from "../../../core/http/requestIdentity";
 import { isRefusal } from "../../../core/write/outcome";

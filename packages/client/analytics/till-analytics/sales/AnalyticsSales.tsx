@@ -1,7 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import type { SalesAnswer } from "../../../core/api/salesAnalytics";
+import type { SalesAnswer } from "../../../core/api/reports/salesAnalytics";
 import { spacing } from "../../../ui/tokens";
 import { useLayout } from "../../../ui/useLayout";
 import type { AnalyticsFrame } from "../../kit/frame";

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import type { ResolvedPeriod, SalesAnswer } from "../../../core/api/salesAnalytics";
+import type { ResolvedPeriod, SalesAnswer } from "../../../core/api/reports/salesAnalytics";
 import { count } from "../../kit/formats";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { kit } from "../../kit/kit";

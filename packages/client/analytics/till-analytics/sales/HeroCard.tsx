@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from "react-native";
-import type { ReportFigureKey } from "../../../core/api/reportsHub";
-import type { SalesAnswer } from "../../../core/api/salesAnalytics";
+import type { ReportFigureKey } from "../../../core/api/reports/reportsHub";
+import type { SalesAnswer } from "../../../core/api/reports/salesAnalytics";
 import { selectionButton } from "../../../ui/a11y";
 import { FocusPressable } from "../../../ui/buttons/press";
 import { colors, radii, spacing, textStyle } from "../../../ui/tokens";

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import type { SalesAnswer } from "../../../core/api/salesAnalytics";
+import type { SalesAnswer } from "../../../core/api/reports/salesAnalytics";
 import type { SoftIconName } from "../../../ui/icons/SoftIcon";
 import { spacing } from "../../../ui/tokens";
 import { useLayout } from "../../../ui/useLayout";

@@ -1,5 +1,5 @@
 import type { Day } from "../../../core/api/common";
-import type { SalesPoint } from "../../../core/api/salesAnalytics";
+import type { SalesPoint } from "../../../core/api/reports/salesAnalytics";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { SeriesBars } from "./SeriesBars";
 import { pointFigure, type SalesMetric } from "./salesWording";

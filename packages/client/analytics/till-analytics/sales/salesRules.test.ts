@@ -1,5 +1,5 @@
-import type { TillComparison } from "../../../core/api/analytics";
-import type { ResolvedPeriod, SalesPoint } from "../../../core/api/salesAnalytics";
+import type { TillComparison } from "../../../core/api/reports/analytics";
+import type { ResolvedPeriod, SalesPoint } from "../../../core/api/reports/salesAnalytics";
 import { vorodazeAnalyticsCopy } from "../../kit/copy/analyticsCopy";
 import { vorodazeAnalyticsTillCopy } from "../../kit/copy/analyticsTillCopy";
 import { cardOf } from "../cards/cardOf";

@@ -1,5 +1,5 @@
-import type { TillComparison } from "../../../core/api/analytics";
-import type { ResolvedPeriod, SalesAnswer, SalesPoint } from "../../../core/api/salesAnalytics";
+import type { TillComparison } from "../../../core/api/reports/analytics";
+import type { ResolvedPeriod, SalesAnswer, SalesPoint } from "../../../core/api/reports/salesAnalytics";
 import type { ComparisonPhrase } from "../../kit/comparisons";
 import { count, decimal, money } from "../../kit/formats";
 import type { AnalyticsFrame } from "../../kit/frame";

@@ -1,4 +1,4 @@
-import type { SalesPoint } from "../../../core/api/salesAnalytics";
+import type { SalesPoint } from "../../../core/api/reports/salesAnalytics";
 import { type BarPoint, dayAxis } from "../../kit/figures/barLayout";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { almatyClock, almatyDay, weekdayOf } from "../../kit/period/periods";

@@ -1,4 +1,4 @@
-import type { ShiftsReport } from "../../../core/api/salesAnalytics";
+import type { ShiftsReport } from "../../../core/api/reports/salesAnalytics";
 import { money } from "../../kit/formats";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { almatyClock, almatyDay } from "../../kit/period/periods";

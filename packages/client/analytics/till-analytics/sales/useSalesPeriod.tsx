@@ -1,6 +1,6 @@
 import { useState } from "react";
 import type { Day } from "../../../core/api/common";
-import type { ResolvedPeriod } from "../../../core/api/salesAnalytics";
+import type { ResolvedPeriod } from "../../../core/api/reports/salesAnalytics";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { PeriodPicker } from "../../kit/period/PeriodPicker";
 import { almatyDay, type PeriodAsk } from "../../kit/period/periods";

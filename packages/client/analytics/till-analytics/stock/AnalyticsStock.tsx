@@ -1,6 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
 import { useState } from "react";
-import type { StockAnswer } from "../../../core/api/stockAnalytics";
+import type { StockAnswer } from "../../../core/api/reports/stockAnalytics";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { ReportPage } from "../../kit/ReportPage";
 import { getAnalyticsStock } from "../analyticsTillClient";

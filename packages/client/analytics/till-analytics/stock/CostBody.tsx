@@ -1,12 +1,12 @@
 import { Text } from "react-native";
-import type { CostReport } from "../../../core/api/stockAnalytics";
+import type { CostReport } from "../../../core/api/reports/stockAnalytics";
+import { labelOf } from "../../../core/format/labelOf";
 import { decimal, money } from "../../kit/formats";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { kit } from "../../kit/kit";
 import { Card } from "../../kit/parts/Card";
 import { CardHead } from "../../kit/parts/CardHead";
 import { Tag } from "../../kit/parts/Tag";
-import { wordFor } from "../../kit/wordFor";
 import { CardName } from "../cards/CardName";
 import { CardGrid } from "../sales/reports/CardGrid";
 import { Lines } from "../sales/reports/Lines";
@@ -42,7 +42,7 @@ export function CostBody({ frame, data }: { frame: AnalyticsFrame; data: CostRep
           rows={data.write_offs}
           none={cost.noWriteOffs}
           noneID="analytics-write-offs-none"
-          line={({ reason, amount_minor }) => ({ title: wordFor(cost.reasons, reason), value: money(amount_minor) })}
+          line={({ reason, amount_minor }) => ({ title: labelOf(cost.reasons, reason), value: money(amount_minor) })}
         />
         {data.write_offs?.length ? (
           <Text style={kit.strong}>{cost.total(money(data.written_off_minor ?? 0))}</Text>

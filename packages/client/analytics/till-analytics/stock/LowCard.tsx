@@ -1,4 +1,4 @@
-import type { ProductStock } from "../../../core/api/stockAnalytics";
+import type { ProductStock } from "../../../core/api/reports/stockAnalytics";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { LinkAction } from "../../kit/parts/buttons";
 import { Card } from "../../kit/parts/Card";

@@ -1,5 +1,5 @@
 import { Text, View } from "react-native";
-import type { StockAnswer } from "../../../core/api/stockAnalytics";
+import type { StockAnswer } from "../../../core/api/reports/stockAnalytics";
 import { money } from "../../kit/formats";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { kit } from "../../kit/kit";

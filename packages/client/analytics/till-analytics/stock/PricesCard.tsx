@@ -1,5 +1,6 @@
 import { Text, View } from "react-native";
-import type { PriceRise } from "../../../core/api/stockAnalytics";
+import type { PriceRise } from "../../../core/api/reports/stockAnalytics";
+import { labelOf } from "../../../core/format/labelOf";
 import { money } from "../../kit/formats";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { kit } from "../../kit/kit";
@@ -8,7 +9,6 @@ import { Card } from "../../kit/parts/Card";
 import { CardHead } from "../../kit/parts/CardHead";
 import { Tag } from "../../kit/parts/Tag";
 import { helpOf } from "../../kit/states/help";
-import { wordFor } from "../../kit/wordFor";
 import { CardName } from "../cards/CardName";
 import type { DearerDish } from "../quick/PriceSheet";
 import { Lines } from "../sales/reports/Lines";
@@ -60,7 +60,7 @@ function Rise({ frame, rise, priced, onPrice }: Pricing & { rise: PriceRise }) {
     <View testID={`analytics-price-rise-${item_id}`}>
       <CardName strong frame={frame} kind="product" id={item_id} name={name} />
       <Text style={kit.meta}>
-        {stock.priceLine(money(from_minor), money(to_minor), wordFor(units, unit), percent, day)}
+        {stock.priceLine(money(from_minor), money(to_minor), labelOf(units, unit), percent, day)}
       </Text>
       <Lines
         rows={rise.dishes}

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import type { ProductStock } from "../../../core/api/stockAnalytics";
+import type { ProductStock } from "../../../core/api/reports/stockAnalytics";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { Line } from "../../kit/parts/Line";
 import { Tag } from "../../kit/parts/Tag";

@@ -1,5 +1,5 @@
 import { Text, View } from "react-native";
-import type { ProductsReport } from "../../../core/api/stockAnalytics";
+import type { ProductsReport } from "../../../core/api/reports/stockAnalytics";
 import { money } from "../../kit/formats";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { kit } from "../../kit/kit";

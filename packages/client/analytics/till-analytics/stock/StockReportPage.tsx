@@ -1,6 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
 import type { ReactNode } from "react";
-import type { AnalyticsHead } from "../../../core/api/analytics";
+import type { AnalyticsHead } from "../../../core/api/reports/analytics";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { ReportPage } from "../../kit/ReportPage";
 import { helpOf } from "../../kit/states/help";

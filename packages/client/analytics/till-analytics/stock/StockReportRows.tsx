@@ -1,4 +1,4 @@
-import type { StockAnswer } from "../../../core/api/stockAnalytics";
+import type { StockAnswer } from "../../../core/api/reports/stockAnalytics";
 import { money } from "../../kit/formats";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { Row, RowGroup } from "../../kit/parts/Row";

@@ -1,4 +1,4 @@
-import type { SuppliersReport } from "../../../core/api/stockAnalytics";
+import type { SuppliersReport } from "../../../core/api/reports/stockAnalytics";
 import { callPhone } from "../../../core/files/callPhone";
 import { money } from "../../kit/formats";
 import type { AnalyticsFrame } from "../../kit/frame";

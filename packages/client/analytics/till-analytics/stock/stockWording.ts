@@ -1,10 +1,10 @@
 import type { Unit } from "../../../core/api/common";
-import type { StockLeft } from "../../../core/api/stockAnalytics";
+import type { StockLeft } from "../../../core/api/reports/stockAnalytics";
+import { labelOf } from "../../../core/format/labelOf";
 import { milliText } from "../../../core/format/numbers";
 import { amount } from "../../kit/formats";
 import type { AnalyticsFrame } from "../../kit/frame";
 import type { TagTone } from "../../kit/parts/Tag";
-import { wordFor } from "../../kit/wordFor";
 
 type Wording = Pick<AnalyticsFrame, "words" | "locale">;
 
@@ -12,7 +12,7 @@ type Wording = Pick<AnalyticsFrame, "words" | "locale">;
 export function quantity({ words, locale }: Wording, milli: number, unit: Unit | null | undefined): string {
   const rounded = amount(milli, locale);
   // Two grams of a spice are not "0 кг".
-  return `${rounded === "0" ? milliText(milli, locale) : rounded} ${wordFor(words.units, unit)}`.trimEnd();
+  return `${rounded === "0" ? milliText(milli, locale) : rounded} ${labelOf(words.units, unit)}`.trimEnd();
 }
 
 /** The tag of how long a product lasts. */

@@ -1,7 +1,7 @@
 import type { Locator } from "@playwright/test";
 import { FIRST_PLACE } from "../../../../sandbox/demoPlaces";
 import { stockOf } from "../../../../sandbox/till/stock/stockOf";
-import type { TillDocKind } from "../../../core/api/tillStock";
+import type { TillDocKind } from "../../../core/api/ownTill/tillStock";
 import { dayText } from "../../../core/time/almaty";
 import { stockCopy } from "../../../till/catalogue/stock/stockCopy";
 import type { Creation } from "./creations";

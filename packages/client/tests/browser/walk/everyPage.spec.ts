@@ -4,7 +4,7 @@ import type { Page } from "@playwright/test";
 import { OWNER, ownersApi } from "../../ownersApi";
 import { addressOf, pathOf, STOPS } from "../../stops";
 import { START } from "../../testStart";
-import { openConsole } from "../consoleMode";
+import { openConsole } from "../console/consoleMode";
 import { expect, expectSound, signIn, test } from "../fixture";
 import { beyondWindow, cutLabels, russianWords } from "./flaws";
 import { atRest, NARROW_KAZAKH, type Reader, shown, visit, WIDE_ENGLISH } from "./visit";

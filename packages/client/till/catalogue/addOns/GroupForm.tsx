@@ -1,7 +1,7 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import { View } from "react-native";
-import type { TillModifierGroup } from "../../../core/api/tillCatalogue";
+import type { TillModifierGroup } from "../../../core/api/ownTill/tillCatalogue";
 import { createRequestId } from "../../../core/http/requestIdentity";
 import { createTillModifierGroup, updateTillModifierGroup } from "../../core/client";
 import type { TabProps } from "../../core/context";

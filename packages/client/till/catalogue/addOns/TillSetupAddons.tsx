@@ -1,5 +1,6 @@
 import { View } from "react-native";
-import type { TillModifierGroup } from "../../../core/api/tillCatalogue";
+import type { TillModifierGroup } from "../../../core/api/ownTill/tillCatalogue";
+import { joined } from "../../../core/format/joined";
 import type { EditingTabProps, TabProps } from "../../core/context";
 import {
   Card,
@@ -13,7 +14,6 @@ import {
   Tag,
   useOpenForms,
 } from "../../core/kit";
-import { joined } from "../joined";
 import { GroupForm } from "./GroupForm";
 import { optionsText } from "./groupDraft";
 import { useGroups } from "./useGroups";

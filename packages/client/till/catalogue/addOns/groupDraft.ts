@@ -1,4 +1,8 @@
-import type { TillModifierGroup, TillModifierGroupFields, TillModifierOption } from "../../../core/api/tillCatalogue";
+import type {
+  TillModifierGroup,
+  TillModifierGroupFields,
+  TillModifierOption,
+} from "../../../core/api/ownTill/tillCatalogue";
 import type { Locale } from "../../../core/i18n/locale";
 import { GROUP_LIMITS } from "../../core/tillConstants";
 import { priceText, readName, readTenge } from "../../core/tillFormats";

@@ -1,5 +1,5 @@
 import { useQueryClient } from "@tanstack/react-query";
-import type { TillModifierGroup } from "../../../core/api/tillCatalogue";
+import type { TillModifierGroup } from "../../../core/api/ownTill/tillCatalogue";
 import { getTillModifierGroups } from "../../core/client";
 import type { TillSetupContext } from "../../core/context";
 import { nameOrder, withRecord } from "../../core/tillLists";

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Text, View } from "react-native";
-import type { TillMenuItem, TillModifierGroup, TillStation } from "../../../core/api/tillCatalogue";
+import type { TillMenuItem, TillModifierGroup, TillStation } from "../../../core/api/ownTill/tillCatalogue";
 import type { TabProps } from "../../core/context";
 import { FieldNote, kit, LinkAction, Note, useFocusLater } from "../../core/kit";
 import { COMBO_LIMITS, type ComboDraft, comboCandidates, comboIssue } from "./comboDraft";

@@ -1,11 +1,11 @@
 import { type Ref, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import type { TillMenuItem } from "../../../core/api/tillCatalogue";
+import type { TillMenuItem } from "../../../core/api/ownTill/tillCatalogue";
+import { joined } from "../../../core/format/joined";
 import { heading } from "../../../ui/a11y";
 import { colors, radii, spacing } from "../../../ui/tokens";
 import type { TabProps } from "../../core/context";
 import { kit, LinkAction, Note, TextField } from "../../core/kit";
-import { joined } from "../joined";
 import { nameMatches } from "../menu/dishList";
 import { COMBO_LIMITS, dishName } from "./comboDraft";
 import { tillSetupComboCopy } from "./tillSetupComboCopy";

@@ -1,4 +1,9 @@
-import type { TillComboSlot, TillMenuItem, TillModifierGroup, TillStation } from "../../../core/api/tillCatalogue";
+import type {
+  TillComboSlot,
+  TillMenuItem,
+  TillModifierGroup,
+  TillStation,
+} from "../../../core/api/ownTill/tillCatalogue";
 import type { TillSetupContext } from "../../core/context";
 import { MISSING } from "../stock/stockTexts";
 import { tillSetupComboCopy } from "./tillSetupComboCopy";

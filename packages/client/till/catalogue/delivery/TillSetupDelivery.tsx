@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import type { TillDelivery } from "../../../core/api/tillSalesRules";
+import type { TillDelivery } from "../../../core/api/ownTill/tillSalesRules";
 import { spacing } from "../../../ui/tokens";
 import { getTillDelivery, saveTillDelivery } from "../../core/client";
 import type { EditingTabProps } from "../../core/context";

@@ -1,5 +1,5 @@
 import type { District } from "../../../core/api/common";
-import type { TillDeliveryZone } from "../../../core/api/tillSalesRules";
+import type { TillDeliveryZone } from "../../../core/api/ownTill/tillSalesRules";
 import { readTenge } from "../../core/tillFormats";
 
 const DISTRICTS: readonly District[] = [

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Text, View } from "react-native";
-import type { TillJournalEntry } from "../../../core/api/tillJournal";
+import type { TillJournalEntry } from "../../../core/api/ownTill/tillJournal";
 import { Button } from "../../../ui/buttons/Button";
 import { spacing } from "../../../ui/tokens";
 import { getTillJournal, type TillReportPeriod } from "../../core/client";

@@ -1,8 +1,9 @@
-import type { TillJournalEntry } from "../../../core/api/tillJournal";
+import type { TillJournalEntry } from "../../../core/api/ownTill/tillJournal";
+import { joined } from "../../../core/format/joined";
+import { labelOf } from "../../../core/format/labelOf";
 import type { Words } from "../../core/context";
-import { formatPercent, labelOf, minorText } from "../../core/tillFormats";
+import { formatPercent, minorText } from "../../core/tillFormats";
 import { almatyTime } from "../../core/tillTime";
-import { joined } from "../joined";
 import type { ActionFacts } from "./copy/ru";
 
 const money = (minor: number | null) => (minor == null ? "" : minorText(minor));

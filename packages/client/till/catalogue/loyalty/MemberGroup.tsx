@@ -1,7 +1,7 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import { View } from "react-native";
-import type { TillLoyaltyGroup } from "../../../core/api/tillSalesRules";
+import type { TillLoyaltyGroup } from "../../../core/api/ownTill/tillSalesRules";
 import { putAnswer } from "../../../core/write/putAnswer";
 import { readAgain, useWrite } from "../../../core/write/useWrite";
 import type { TabProps } from "../../core/context";

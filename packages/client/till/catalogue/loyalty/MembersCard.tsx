@@ -1,6 +1,6 @@
 import type { UseQueryResult } from "@tanstack/react-query";
 import { View } from "react-native";
-import type { TillLoyaltyGroup, TillLoyaltyMember, TillLoyaltyMembers } from "../../../core/api/tillSalesRules";
+import type { TillLoyaltyGroup, TillLoyaltyMember, TillLoyaltyMembers } from "../../../core/api/ownTill/tillSalesRules";
 import { amongRows } from "../../../ui/lists/amongRows";
 import type { TabProps } from "../../core/context";
 import { Card, kit, Loaded, Note } from "../../core/kit";

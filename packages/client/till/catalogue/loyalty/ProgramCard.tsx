@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import type { TillLoyaltyProgram } from "../../../core/api/tillSalesRules";
+import type { TillLoyaltyProgram } from "../../../core/api/ownTill/tillSalesRules";
 import type { EditingTabProps } from "../../core/context";
 import {
   Card,

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import type { TillLoyaltyGroup } from "../../../core/api/tillSalesRules";
+import type { TillLoyaltyGroup } from "../../../core/api/ownTill/tillSalesRules";
 import type { TabProps } from "../../core/context";
 import { Card, kit, Loaded, Note, type OpenForms, OpenLink, useOpenForms } from "../../core/kit";
 import { formatPercent } from "../../core/tillFormats";

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { TillLoyaltyGroup, TillLoyaltyGroupFields } from "../../../core/api/tillSalesRules";
+import type { TillLoyaltyGroup, TillLoyaltyGroupFields } from "../../../core/api/ownTill/tillSalesRules";
 import { createRequestId } from "../../../core/http/requestIdentity";
 import type { TabProps } from "../../core/context";
 import { FieldNote, OpenForm, type OpenForms, Question, TextField, useDirtyMark } from "../../core/kit";

@@ -1,4 +1,4 @@
-import type { TillLoyaltyGroup, TillLoyaltyGroupFields } from "../../../core/api/tillSalesRules";
+import type { TillLoyaltyGroup, TillLoyaltyGroupFields } from "../../../core/api/ownTill/tillSalesRules";
 import type { Locale } from "../../../core/i18n/locale";
 import { formatPercent, readName } from "../../core/tillFormats";
 import { readShare } from "./programForm";

@@ -1,10 +1,10 @@
-import type { Versioned } from "../../../core/api/tillCatalogue";
+import type { Versioned } from "../../../core/api/ownTill/tillCatalogue";
 import type {
   TillLoyaltyGroupFields,
   TillLoyaltyGroups,
   TillLoyaltyMembers,
   TillLoyaltyProgram,
-} from "../../../core/api/tillSalesRules";
+} from "../../../core/api/ownTill/tillSalesRules";
 import { reads, writes, writesOne } from "../../core/client";
 
 export type ProgramFields = Omit<TillLoyaltyProgram, "version">;

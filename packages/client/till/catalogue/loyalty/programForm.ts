@@ -1,4 +1,4 @@
-import type { TillLoyaltyProgram } from "../../../core/api/tillSalesRules";
+import type { TillLoyaltyProgram } from "../../../core/api/ownTill/tillSalesRules";
 import { readWhole } from "../../../core/format/numbers";
 import type { Locale } from "../../../core/i18n/locale";
 import { formatPercent, parsePercent } from "../../core/tillFormats";

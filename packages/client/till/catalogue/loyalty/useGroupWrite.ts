@@ -1,5 +1,5 @@
 import { useQueryClient } from "@tanstack/react-query";
-import type { TillLoyaltyGroups } from "../../../core/api/tillSalesRules";
+import type { TillLoyaltyGroups } from "../../../core/api/ownTill/tillSalesRules";
 import { putAnswer } from "../../../core/write/putAnswer";
 import { readAgain } from "../../../core/write/useWrite";
 import type { TillSetupContext } from "../../core/context";

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
-import type { TillMenuItem, TillMenuItemUpdate } from "../../../core/api/tillCatalogue";
+import type { TillMenuItem, TillMenuItemUpdate } from "../../../core/api/ownTill/tillCatalogue";
 import { Chip, FieldNote, Group, kit, LoadState, Note, OpenForm, TextField, useFrozenSubmit } from "../../core/kit";
 import { keysOf } from "../../core/useTillRead";
 import { ComboBlock } from "../combos/ComboBlock";

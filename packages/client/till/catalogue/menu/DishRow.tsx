@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from "react";
-import type { TillMenuItem, TillModifierGroup } from "../../../core/api/tillCatalogue";
+import type { TillMenuItem, TillModifierGroup } from "../../../core/api/ownTill/tillCatalogue";
 import type { TabProps } from "../../core/context";
 import { LinkAction, ListItem, type OpenForms, Tag } from "../../core/kit";
 import { tillSetupComboCopy } from "../combos/tillSetupComboCopy";

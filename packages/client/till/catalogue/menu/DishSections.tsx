@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from "react-native";
-import type { TillMenuItem } from "../../../core/api/tillCatalogue";
+import type { TillMenuItem } from "../../../core/api/ownTill/tillCatalogue";
 import { heading } from "../../../ui/a11y";
 import { spacing } from "../../../ui/tokens";
 import { kit, Note, type OpenForms, OpenLink } from "../../core/kit";

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
-import type { TillMenuItem, TillStation } from "../../../core/api/tillCatalogue";
+import type { TillMenuItem, TillStation } from "../../../core/api/ownTill/tillCatalogue";
 import { Button } from "../../../ui/buttons/Button";
 import type { TabProps } from "../../core/context";
 import type { TillTexts } from "../../core/copy/tillSetupCopy";

@@ -1,4 +1,4 @@
-import type { TillMenu, TillMenuItem, TillMenuItemUpdate } from "../../../core/api/tillCatalogue";
+import type { TillMenu, TillMenuItem, TillMenuItemUpdate } from "../../../core/api/ownTill/tillCatalogue";
 import { type ComboDraft, comboDraft, comboIssue, comboPayload, sameCombo } from "../combos/comboDraft";
 import { draftPrice, type PriceDraft, priceDraft } from "../prices/priceDraft";
 import { sameIds } from "./dishGroups";

@@ -1,4 +1,4 @@
-import type { TillModifierGroup } from "../../../core/api/tillCatalogue";
+import type { TillModifierGroup } from "../../../core/api/ownTill/tillCatalogue";
 import type { TillTexts } from "../../core/copy/tillSetupCopy";
 import { toggled } from "../../core/tillLists";
 

@@ -1,8 +1,9 @@
-import type { TillMenuItem, TillModifierGroup } from "../../../core/api/tillCatalogue";
+import type { TillMenuItem, TillModifierGroup } from "../../../core/api/ownTill/tillCatalogue";
+import { joined } from "../../../core/format/joined";
+import { labelOf } from "../../../core/format/labelOf";
 import type { Words } from "../../core/context";
-import { labelOf, priceText } from "../../core/tillFormats";
+import { priceText } from "../../core/tillFormats";
 import { tillSetupComboCopy } from "../combos/tillSetupComboCopy";
-import { joined } from "../joined";
 import { menuPriceText } from "../prices/priceDraft";
 import { groupLabel, groupsOf } from "./dishGroups";
 import type { Stations } from "./dishList";

@@ -1,5 +1,5 @@
 import type { UseQueryResult } from "@tanstack/react-query";
-import type { TillMenu, TillMenuItem, TillModifierGroup, TillStation } from "../../../core/api/tillCatalogue";
+import type { TillMenu, TillMenuItem, TillModifierGroup, TillStation } from "../../../core/api/ownTill/tillCatalogue";
 import type { TabProps } from "../../core/context";
 import type { OpenForms } from "../../core/kit";
 

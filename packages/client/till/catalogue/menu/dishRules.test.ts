@@ -1,4 +1,4 @@
-import type { TillMenuItem } from "../../../core/api/tillCatalogue";
+import type { TillMenuItem } from "../../../core/api/ownTill/tillCatalogue";
 import { tillSetupCopy } from "../../core/copy/tillSetupCopy";
 import { checkDish, type DishDraft, dishDraft } from "./dishDraft";
 import { groupChoices, toggleGroup } from "./dishGroups";

@@ -1,4 +1,4 @@
-import type { TillMenuItem, TillModifierGroup, TillStation } from "../../../core/api/tillCatalogue";
+import type { TillMenuItem, TillModifierGroup, TillStation } from "../../../core/api/ownTill/tillCatalogue";
 
 // For tests: a record's id is its name.
 

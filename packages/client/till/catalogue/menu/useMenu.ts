@@ -1,5 +1,5 @@
 import { useQueryClient } from "@tanstack/react-query";
-import type { TillMenu, TillMenuItem, TillMenuItemUpdate } from "../../../core/api/tillCatalogue";
+import type { TillMenu, TillMenuItem, TillMenuItemUpdate } from "../../../core/api/ownTill/tillCatalogue";
 import { readAgain } from "../../../core/write/useWrite";
 import { getTillMenu, saveTillMenuItem } from "../../core/client";
 import type { TillSetupContext } from "../../core/context";

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { TillMenuItem } from "../../../core/api/tillCatalogue";
+import type { TillMenuItem } from "../../../core/api/ownTill/tillCatalogue";
 import { useWrite } from "../../../core/write/useWrite";
 import type { TillSetupContext } from "../../core/context";
 import { tillProblem } from "../../core/tillProblem";

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
-import type { TillDiscount } from "../../../core/api/tillSalesRules";
+import type { TillDiscount } from "../../../core/api/ownTill/tillSalesRules";
 import { createTillDiscount, updateTillDiscount } from "../../core/client";
 import type { TabProps } from "../../core/context";
 import {

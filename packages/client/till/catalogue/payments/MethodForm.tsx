@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
-import type { TillPaymentMethod } from "../../../core/api/tillSalesRules";
+import type { TillPaymentMethod } from "../../../core/api/ownTill/tillSalesRules";
 import { createTillPaymentMethod, updateTillPaymentMethod } from "../../core/client";
 import type { TabProps } from "../../core/context";
 import {

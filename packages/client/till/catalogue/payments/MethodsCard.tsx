@@ -1,12 +1,13 @@
-import type { TillPaymentMethod } from "../../../core/api/tillSalesRules";
+import type { TillPaymentMethod } from "../../../core/api/ownTill/tillSalesRules";
+import { joined } from "../../../core/format/joined";
+import { labelOf } from "../../../core/format/labelOf";
 import { createRequestId } from "../../../core/http/requestIdentity";
 import { createTillPaymentMethod } from "../../core/client";
 import type { TabProps } from "../../core/context";
 import { Card, Loaded, Note, type OpenForms, SubmitRow, useFrozenSubmit } from "../../core/kit";
 import { hasFee, STARTER_KINDS } from "../../core/tillConstants";
-import { formatPercent, labelOf } from "../../core/tillFormats";
+import { formatPercent } from "../../core/tillFormats";
 import { inTurn } from "../inTurn";
-import { joined } from "../joined";
 import { ListRows } from "./ListRows";
 import { MethodForm } from "./MethodForm";
 import { useMethods } from "./paymentLists";

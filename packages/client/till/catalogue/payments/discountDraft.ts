@@ -1,4 +1,4 @@
-import type { TillDiscount } from "../../../core/api/tillSalesRules";
+import type { TillDiscount } from "../../../core/api/ownTill/tillSalesRules";
 import type { Locale } from "../../../core/i18n/locale";
 import { formatPercent, parsePercent, readName } from "../../core/tillFormats";
 

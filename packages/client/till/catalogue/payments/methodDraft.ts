@@ -1,4 +1,4 @@
-import type { TillPaymentKind, TillPaymentMethod } from "../../../core/api/tillSalesRules";
+import type { TillPaymentKind, TillPaymentMethod } from "../../../core/api/ownTill/tillSalesRules";
 import type { Locale } from "../../../core/i18n/locale";
 import { hasFee } from "../../core/tillConstants";
 import { formatPercent, parsePercent, readName } from "../../core/tillFormats";

@@ -1,5 +1,5 @@
 import { useQueryClient } from "@tanstack/react-query";
-import type { TillDiscount, TillPaymentMethod } from "../../../core/api/tillSalesRules";
+import type { TillDiscount, TillPaymentMethod } from "../../../core/api/ownTill/tillSalesRules";
 import {
   getTillDiscounts,
   getTillPaymentMethods,

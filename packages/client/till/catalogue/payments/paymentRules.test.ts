@@ -1,4 +1,4 @@
-import type { TillPaymentMethod } from "../../../core/api/tillSalesRules";
+import type { TillPaymentMethod } from "../../../core/api/ownTill/tillSalesRules";
 import { discountDraft, discountFields } from "./discountDraft";
 import { isLastActive, type MethodDraft, methodChanged, methodDraft, methodFields, withKind } from "./methodDraft";
 import { mergeRows, nextPosition, reorder } from "./orderedRows";

@@ -1,5 +1,5 @@
 import { type QueryKey, useQueryClient } from "@tanstack/react-query";
-import type { TillShared } from "../../../core/api/tillSalesRules";
+import type { TillShared } from "../../../core/api/ownTill/tillSalesRules";
 import { readAgain, useWrite } from "../../../core/write/useWrite";
 import { linkAfterMove, type OpenForms } from "../../core/kit";
 import type { Step } from "../../core/tillLists";

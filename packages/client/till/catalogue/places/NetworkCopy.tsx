@@ -1,6 +1,6 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
-import type { TillNetworkCopied, TillNetworkCopy } from "../../../core/api/till";
+import type { TillNetworkCopied, TillNetworkCopy } from "../../../core/api/ownTill/till";
 import { readAgain } from "../../../core/write/useWrite";
 import type { TabProps } from "../../core/context";
 import { Card, CheckRow, Group, Note, RadioRow, SubmitRow, useFrozenSubmit } from "../../core/kit";

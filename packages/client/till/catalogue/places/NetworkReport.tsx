@@ -1,5 +1,5 @@
 import type { Day } from "../../../core/api/common";
-import type { TillNetSales, TillSum } from "../../../core/api/till";
+import type { TillNetSales, TillSum } from "../../../core/api/ownTill/till";
 import type { TillReportPeriod } from "../../core/client";
 import type { TabProps } from "../../core/context";
 import { Card, ListItem, Loaded, Note } from "../../core/kit";

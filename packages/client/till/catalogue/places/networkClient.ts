@@ -1,9 +1,14 @@
 import type { Day } from "../../../core/api/common";
-import type { TillNetworkCopied, TillNetworkCopy, TillNetworkPlace, TillNetworkReport } from "../../../core/api/till";
+import type {
+  TillNetworkCopied,
+  TillNetworkCopy,
+  TillNetworkPlace,
+  TillNetworkReport,
+} from "../../../core/api/ownTill/till";
+import { joined } from "../../../core/format/joined";
 import { get, query, reads, writes } from "../../core/client";
 import type { TillSetupContext } from "../../core/context";
 import { keysOf, useTillRead } from "../../core/useTillRead";
-import { joined } from "../joined";
 
 const getTillNetworkPlaces = reads<{ places: TillNetworkPlace[] }>("/network/places");
 export const copyTillSettings = writes<TillNetworkCopy, TillNetworkCopied>("POST", "/network/copy");

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import type { TillMenuItem } from "../../../core/api/tillCatalogue";
+import type { TillMenuItem } from "../../../core/api/ownTill/tillCatalogue";
 import type { TabProps } from "../../core/context";
 import { FieldNote, Group, kit, RadioRow, TextField } from "../../core/kit";
 import { priceText } from "../../core/tillFormats";

@@ -1,4 +1,4 @@
-import type { TillMenuItem } from "../../../core/api/tillCatalogue";
+import type { TillMenuItem } from "../../../core/api/ownTill/tillCatalogue";
 import type { TillSetupContext } from "../../core/context";
 import { priceText, readOwnPrice } from "../../core/tillFormats";
 import { tillSetupPricesCopy } from "./tillSetupPricesCopy";

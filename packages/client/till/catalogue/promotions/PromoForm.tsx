@@ -1,6 +1,6 @@
 import { useState } from "react";
-import type { TillMenuItem, Versioned } from "../../../core/api/tillCatalogue";
-import type { TillPromotion, TillPromotionFields } from "../../../core/api/tillSalesRules";
+import type { TillMenuItem, Versioned } from "../../../core/api/ownTill/tillCatalogue";
+import type { TillPromotion, TillPromotionFields } from "../../../core/api/ownTill/tillSalesRules";
 import { createRequestId } from "../../../core/http/requestIdentity";
 import { saveTillPromotion } from "../../core/client";
 import type { TabProps } from "../../core/context";

@@ -1,4 +1,4 @@
-import type { TillMenuItem } from "../../../core/api/tillCatalogue";
+import type { TillMenuItem } from "../../../core/api/ownTill/tillCatalogue";
 import type { TillTexts } from "../../core/copy/tillSetupCopy";
 import { Chip, Group, RadioRow } from "../../core/kit";
 import { toggled } from "../../core/tillLists";

@@ -1,7 +1,7 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import { View } from "react-native";
-import type { TillPromotion } from "../../../core/api/tillSalesRules";
+import type { TillPromotion } from "../../../core/api/ownTill/tillSalesRules";
 import { readAgain } from "../../../core/write/useWrite";
 import { getTillPromotions } from "../../core/client";
 import type { EditingTabProps, TabProps } from "../../core/context";

@@ -1,4 +1,4 @@
-import type { TillPromotion, TillPromotionFields } from "../../../core/api/tillSalesRules";
+import type { TillPromotion, TillPromotionFields } from "../../../core/api/ownTill/tillSalesRules";
 import type { Locale } from "../../../core/i18n/locale";
 import { readHours } from "../../../venue/vocabulary/servingHours";
 import { formatPercent, parsePercent, readOwnPrice } from "../../core/tillFormats";

@@ -1,8 +1,8 @@
-import type { TillPromotion, TillPromotionFields } from "../../../core/api/tillSalesRules";
+import type { TillPromotion, TillPromotionFields } from "../../../core/api/ownTill/tillSalesRules";
+import { joined } from "../../../core/format/joined";
 import type { Words } from "../../core/context";
 import { formatPercent, stockMoney } from "../../core/tillFormats";
 import { dayText } from "../../core/tillTime";
-import { joined } from "../joined";
 import { storedFields } from "./promoDraft";
 
 function offerText({ kind, value, nth, min_check_minor }: TillPromotionFields, { c, locale }: Words): string {

@@ -1,4 +1,4 @@
-import type { TillPromotion } from "../../../core/api/tillSalesRules";
+import type { TillPromotion } from "../../../core/api/ownTill/tillSalesRules";
 import { tillSetupCopy } from "../../core/copy/tillSetupCopy";
 import { type PromoDraft, promoChanged, promoDraft, readPromo } from "./promoDraft";
 import { promoLine } from "./promoLine";

@@ -1,6 +1,6 @@
 import { QueryClientProvider } from "@tanstack/react-query";
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
-import type { TillRecipe } from "../../../core/api/tillCatalogue";
+import type { TillRecipe } from "../../../core/api/ownTill/tillCatalogue";
 import { createAppQueryClient } from "../../../core/cache/appQueryClient";
 import { getTillRecipe, getTillStock, saveTillRecipe } from "../../core/client";
 import { OpenLink, useOpenForms } from "../../core/kit";

@@ -1,8 +1,9 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import { Text, View } from "react-native";
-import type { TillRecipe, TillRecipeLine } from "../../../core/api/tillCatalogue";
-import type { TillStockItem } from "../../../core/api/tillStock";
+import type { TillRecipe, TillRecipeLine } from "../../../core/api/ownTill/tillCatalogue";
+import type { TillStockItem } from "../../../core/api/ownTill/tillStock";
+import { joined } from "../../../core/format/joined";
 import { getTillRecipe, saveTillRecipe } from "../../core/client";
 import type { TabProps } from "../../core/context";
 import {
@@ -18,7 +19,6 @@ import {
 } from "../../core/kit";
 import { stockMoney } from "../../core/tillFormats";
 import { changeCached, keysOf, useTillRead } from "../../core/useTillRead";
-import { joined } from "../joined";
 import { nameIn } from "../stock/stockTexts";
 import { stockKeys, useStock } from "../stock/useStock";
 import { RecipeLinesEditor } from "./RecipeLinesEditor";

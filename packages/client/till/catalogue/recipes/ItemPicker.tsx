@@ -1,6 +1,6 @@
 import { memo, useDeferredValue, useState } from "react";
 import { View } from "react-native";
-import type { TillStockItem } from "../../../core/api/tillStock";
+import type { TillStockItem } from "../../../core/api/ownTill/tillStock";
 import type { TabProps } from "../../core/context";
 import { Chip, FormTitle, kit, LinkAction, TextField, useFocusLater } from "../../core/kit";
 

@@ -1,6 +1,6 @@
 import { memo } from "react";
 import { Text, View } from "react-native";
-import type { TillStockItem } from "../../../core/api/tillStock";
+import type { TillStockItem } from "../../../core/api/ownTill/tillStock";
 import type { TabProps } from "../../core/context";
 import { kit } from "../../core/kit";
 import { parseLossBp, parseMilli } from "../../core/tillFormats";

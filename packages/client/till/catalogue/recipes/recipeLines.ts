@@ -1,4 +1,4 @@
-import type { TillRecipeLine } from "../../../core/api/tillCatalogue";
+import type { TillRecipeLine } from "../../../core/api/ownTill/tillCatalogue";
 import type { Locale } from "../../../core/i18n/locale";
 import { lossPercentText, milliText, parseLossBp, parseMilli } from "../../core/tillFormats";
 

@@ -1,12 +1,12 @@
 import { StyleSheet, Text, View } from "react-native";
-import type { TillSalesReport } from "../../../core/api/tillReports";
+import type { TillSalesReport } from "../../../core/api/ownTill/tillReports";
+import { joined } from "../../../core/format/joined";
 import { colors, radii, shadows, spacing, textStyle } from "../../../ui/tokens";
 import type { Words } from "../../core/context";
 import type { TillTexts } from "../../core/copy/tillSetupCopy";
 import { Card, kit, Note } from "../../core/kit";
 import { keepingSums, minorText } from "../../core/tillFormats";
 import { almatyTime } from "../../core/tillTime";
-import { joined } from "../joined";
 import { MISSING } from "../stock/stockTexts";
 import { ReportTable } from "./ReportTable";
 import { reportTables } from "./reportTables";

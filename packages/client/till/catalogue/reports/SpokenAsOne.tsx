@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { joined } from "../joined";
+import { joined } from "../../../core/format/joined";
 
 type SpokenAsOneProps = { parts: (string | undefined)[]; style: StyleProp<ViewStyle>; children: ReactNode };
 

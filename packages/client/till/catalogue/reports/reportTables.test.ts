@@ -1,4 +1,4 @@
-import type { TillSalesReport } from "../../../core/api/tillReports";
+import type { TillSalesReport } from "../../../core/api/ownTill/tillReports";
 import { tillSetupCopy } from "../../core/copy/tillSetupCopy";
 import { reportTables } from "./reportTables";
 

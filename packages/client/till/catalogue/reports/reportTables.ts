@@ -1,8 +1,9 @@
 import type { Named } from "../../../core/api/common";
-import type { TillSalesReport } from "../../../core/api/tillReports";
+import type { TillSalesReport } from "../../../core/api/ownTill/tillReports";
+import { labelOf } from "../../../core/format/labelOf";
 import type { Words } from "../../core/context";
 import type { TillTexts } from "../../core/copy/tillSetupCopy";
-import { labelOf, minorText as money } from "../../core/tillFormats";
+import { minorText as money } from "../../core/tillFormats";
 import { almatyTime } from "../../core/tillTime";
 import { tillSetupComboCopy } from "../combos/tillSetupComboCopy";
 import { MISSING } from "../stock/stockTexts";

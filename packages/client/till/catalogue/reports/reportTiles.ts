@@ -1,7 +1,8 @@
-import type { TillSalesReport } from "../../../core/api/tillReports";
+import type { TillSalesReport } from "../../../core/api/ownTill/tillReports";
+import { joined } from "../../../core/format/joined";
+import { labelOf } from "../../../core/format/labelOf";
 import type { Words } from "../../core/context";
-import { formatPercent, labelOf, minorText } from "../../core/tillFormats";
-import { joined } from "../joined";
+import { formatPercent, minorText } from "../../core/tillFormats";
 
 export type TileTexts = { label: string; value: string; sub?: string };
 

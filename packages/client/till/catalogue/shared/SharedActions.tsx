@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
-import type { TillShared, TillShareResult } from "../../../core/api/tillSalesRules";
+import type { TillShared, TillShareResult } from "../../../core/api/ownTill/tillSalesRules";
 import { codeOf } from "../../../core/http/failure";
 import type { TabProps } from "../../core/context";
 import { LinkAction, Note, ProblemNote, useFrozenSubmit } from "../../core/kit";

@@ -1,4 +1,4 @@
-import type { TillShareResult } from "../../../core/api/tillSalesRules";
+import type { TillShareResult } from "../../../core/api/ownTill/tillSalesRules";
 import { send } from "../../core/client";
 
 export type SharedRecords = "payment-methods" | "discounts" | "promotions";

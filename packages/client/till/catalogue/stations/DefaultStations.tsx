@@ -1,5 +1,5 @@
 import { useQueryClient } from "@tanstack/react-query";
-import type { TillStation } from "../../../core/api/tillCatalogue";
+import type { TillStation } from "../../../core/api/ownTill/tillCatalogue";
 import { createRequestId } from "../../../core/http/requestIdentity";
 import { createTillStation } from "../../core/client";
 import type { TabProps } from "../../core/context";

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
-import type { TillStation } from "../../../core/api/tillCatalogue";
+import type { TillStation } from "../../../core/api/ownTill/tillCatalogue";
 import { createTillStation, updateTillStation } from "../../core/client";
 import type { TabProps } from "../../core/context";
 import {

@@ -1,8 +1,8 @@
-import type { TillStation } from "../../../core/api/tillCatalogue";
+import type { TillStation } from "../../../core/api/ownTill/tillCatalogue";
+import { joined } from "../../../core/format/joined";
+import { labelOf } from "../../../core/format/labelOf";
 import type { TabProps } from "../../core/context";
 import { Card, EditLink, ListItem, Loaded, type OpenForms, OpenLink, Tag } from "../../core/kit";
-import { labelOf } from "../../core/tillFormats";
-import { joined } from "../joined";
 import { DefaultStations } from "./DefaultStations";
 import { StationForm } from "./StationForm";
 import { useStations } from "./useStations";

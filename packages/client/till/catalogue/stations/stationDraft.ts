@@ -1,4 +1,4 @@
-import type { TillStation, TillStationFields } from "../../../core/api/tillCatalogue";
+import type { TillStation, TillStationFields } from "../../../core/api/ownTill/tillCatalogue";
 import { readName } from "../../core/tillFormats";
 
 export const STATION_KINDS = ["kitchen", "bar"] as const;

@@ -1,5 +1,5 @@
 import { useQueryClient } from "@tanstack/react-query";
-import type { TillStation } from "../../../core/api/tillCatalogue";
+import type { TillStation } from "../../../core/api/ownTill/tillCatalogue";
 import { getTillStations } from "../../core/client";
 import type { TillSetupContext } from "../../core/context";
 import { withRecord } from "../../core/tillLists";

@@ -1,4 +1,4 @@
-import type { TillDishCost, TillStockItem } from "../../../core/api/tillStock";
+import type { TillDishCost, TillStockItem } from "../../../core/api/ownTill/tillStock";
 import { getTillDishCosts } from "../../core/client";
 import type { TabProps, Words } from "../../core/context";
 import { Card, ListItem, Loaded, Note } from "../../core/kit";

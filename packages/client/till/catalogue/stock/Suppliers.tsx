@@ -1,5 +1,6 @@
 import { useState } from "react";
-import type { TillSupplier } from "../../../core/api/tillStock";
+import type { TillSupplier } from "../../../core/api/ownTill/tillStock";
+import { joined } from "../../../core/format/joined";
 import { saveTillSupplier } from "../../core/client";
 import type { TabProps } from "../../core/context";
 import {
@@ -15,7 +16,6 @@ import {
   TextField,
 } from "../../core/kit";
 import { withRecord } from "../../core/tillLists";
-import { joined } from "../joined";
 import { phoneValid, type SupplierDraft, supplierChanged, supplierDraft, supplierFields } from "./supplierDraft";
 import { type RecordFormProps, useRecordForm } from "./useStock";
 

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { TillWarehouse } from "../../../core/api/tillStock";
+import type { TillWarehouse } from "../../../core/api/ownTill/tillStock";
 import { saveTillWarehouse } from "../../core/client";
 import type { TabProps } from "../../core/context";
 import { Card, CheckRow, EditLink, ListItem, NameField, OpenForm, type OpenForms, OpenLink, Tag } from "../../core/kit";

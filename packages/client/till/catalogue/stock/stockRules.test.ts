@@ -1,4 +1,4 @@
-import type { TillStockDoc, TillStockMove, TillWarehouse } from "../../../core/api/tillStock";
+import type { TillStockDoc, TillStockMove, TillWarehouse } from "../../../core/api/ownTill/tillStock";
 import { tillSetupCopy } from "../../core/copy/tillSetupCopy";
 import { type DocHead, type DocLine, docFields, docHead, docLines, wireLines } from "./docs/docDraft";
 import { docSummary, postedLine } from "./docs/docTexts";

@@ -1,4 +1,4 @@
-import type { TillStockItem } from "../../../core/api/tillStock";
+import type { TillStockItem } from "../../../core/api/ownTill/tillStock";
 
 /** For tests: an ingredient whose id is its name. */
 export const stockItem = (name: string, more: Partial<TillStockItem> = {}): TillStockItem => ({

@@ -1,7 +1,7 @@
 import type { Unit } from "../../../core/api/common";
-import type { TillDocKind } from "../../../core/api/tillStock";
+import type { TillDocKind } from "../../../core/api/ownTill/tillStock";
+import { labelOf } from "../../../core/format/labelOf";
 import type { Words } from "../../core/context";
-import { labelOf } from "../../core/tillFormats";
 
 export const MISSING = "—";
 

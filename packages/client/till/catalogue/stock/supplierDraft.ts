@@ -1,4 +1,4 @@
-import type { TillSupplier, TillSupplierFields } from "../../../core/api/tillStock";
+import type { TillSupplier, TillSupplierFields } from "../../../core/api/ownTill/tillStock";
 
 export type SupplierDraft = { name: string; phone: string; note: string; active: boolean };
 

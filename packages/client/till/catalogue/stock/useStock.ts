@@ -1,5 +1,5 @@
 import { useQueryClient } from "@tanstack/react-query";
-import type { TillStock } from "../../../core/api/tillStock";
+import type { TillStock } from "../../../core/api/ownTill/tillStock";
 import { randomUuid } from "../../../core/http/randomUuid";
 import { readAgain } from "../../../core/write/useWrite";
 import { getTillStock } from "../../core/client";

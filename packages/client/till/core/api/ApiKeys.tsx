@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { OneTimeSecret } from "../../../core/api/till";
+import type { OneTimeSecret } from "../../../core/api/ownTill/till";
 import type { TabProps } from "../context";
 import { Card, Loaded, Note, OpenLink, useOpenForms } from "../kit";
 import { useTillRead } from "../useTillRead";

@@ -1,7 +1,7 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import { View } from "react-native";
-import type { TillApiKey } from "../../../core/api/till";
+import type { TillApiKey } from "../../../core/api/ownTill/till";
 import type { TabProps } from "../context";
 import { kit, LinkAction, ListItem, Loaded, OpenLink, Question, useFrozenSubmit, useOpenForms } from "../kit";
 import { useTillRead } from "../useTillRead";

@@ -1,6 +1,6 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
-import type { NewTillApiKey, OneTimeSecret, TillApiScope } from "../../../core/api/till";
+import type { NewTillApiKey, OneTimeSecret, TillApiScope } from "../../../core/api/ownTill/till";
 import { codeOf } from "../../../core/http/failure";
 import { createRequestId } from "../../../core/http/requestIdentity";
 import type { TabProps } from "../context";

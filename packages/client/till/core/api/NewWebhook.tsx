@@ -1,6 +1,6 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
-import type { NewTillWebhook, TillWebhookEvent } from "../../../core/api/till";
+import type { NewTillWebhook, TillWebhookEvent } from "../../../core/api/ownTill/till";
 import { codeOf } from "../../../core/http/failure";
 import { createRequestId } from "../../../core/http/requestIdentity";
 import { FieldNote, OpenForm, TextField, useFrozenSubmit } from "../kit";

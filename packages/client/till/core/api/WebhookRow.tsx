@@ -1,7 +1,7 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import { View } from "react-native";
-import type { TillWebhook } from "../../../core/api/till";
+import type { TillWebhook } from "../../../core/api/ownTill/till";
 import { createRequestId } from "../../../core/http/requestIdentity";
 import { readAgain } from "../../../core/write/useWrite";
 import type { TabProps } from "../context";

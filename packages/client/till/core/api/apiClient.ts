@@ -6,7 +6,7 @@ import type {
   TillApiKey,
   TillWebhook,
   TillWebhookDelivery,
-} from "../../../core/api/till";
+} from "../../../core/api/ownTill/till";
 import { actsOn, reads, readsOne, send, writes } from "../client";
 import type { TillSetupContext } from "../context";
 import { keysOf } from "../useTillRead";

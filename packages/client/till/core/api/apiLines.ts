@@ -1,6 +1,6 @@
 import type { Instant } from "../../../core/api/common";
-import type { TillApiCall, TillApiKey, TillWebhook, TillWebhookDelivery } from "../../../core/api/till";
-import { labelOf } from "../tillFormats";
+import type { TillApiCall, TillApiKey, TillWebhook, TillWebhookDelivery } from "../../../core/api/ownTill/till";
+import { labelOf } from "../../../core/format/labelOf";
 import { type AgoTexts, agoText, almatyClock, almatyDate } from "../tillTime";
 import type { ApiTexts } from "./tillSetupApiCopy";
 

@@ -1,4 +1,4 @@
-import type { TillWebhookDelivery } from "../../../core/api/till";
+import type { TillWebhookDelivery } from "../../../core/api/ownTill/till";
 import { deliveryLine } from "./apiLines";
 import { tillSetupApiCopy } from "./tillSetupApiCopy";
 import { webhookAddress } from "./webhookAddress";

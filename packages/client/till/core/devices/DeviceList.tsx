@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Text, View } from "react-native";
-import type { TillDevice } from "../../../core/api/till";
+import type { TillDevice } from "../../../core/api/ownTill/till";
 import { colors } from "../../../ui/tokens";
 import type { TabProps } from "../context";
 import { Card, kit, LinkAction, Note, useOpenForms } from "../kit";

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { TillDevice } from "../../../core/api/till";
+import type { TillDevice } from "../../../core/api/ownTill/till";
 import { revokeTillDevice } from "../client";
 import type { TabProps } from "../context";
 import { ListItem, Note, OpenForm, type OpenForms, OpenLink, useFrozenSubmit } from "../kit";

@@ -1,4 +1,4 @@
-import type { TillDevice } from "../../../core/api/till";
+import type { TillDevice } from "../../../core/api/ownTill/till";
 import type { TillTexts } from "../copy/tillSetupCopy";
 import { Group, Note, RadioRow } from "../kit";
 

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { TillDevice, TillDeviceMode, TillPairing, TillPairingRequest } from "../../../core/api/till";
+import type { TillDevice, TillDeviceMode, TillPairing, TillPairingRequest } from "../../../core/api/ownTill/till";
 import { createTillPairing } from "../client";
 import type { TabProps } from "../context";
 import {

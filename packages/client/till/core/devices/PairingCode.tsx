@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import type { TillDevice } from "../../../core/api/till";
+import type { TillDevice } from "../../../core/api/ownTill/till";
 import { colors, radii, spacing, textStyle } from "../../../ui/tokens";
 import type { TillTexts } from "../copy/tillSetupCopy";
 import { FormTitle, Note } from "../kit";

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { TillDevice } from "../../../core/api/till";
+import type { TillDevice } from "../../../core/api/ownTill/till";
 import type { TabProps } from "../context";
 import { FieldNote, kit, LinkAction, Note, OpenForm, type OpenForms, TextField, useFrozenSubmit } from "../kit";
 import { setTillKaspiTerminal } from "./devicesClient";

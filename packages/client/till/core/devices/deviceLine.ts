@@ -1,6 +1,6 @@
-import type { TillDevice } from "../../../core/api/till";
+import type { TillDevice } from "../../../core/api/ownTill/till";
+import { labelOf } from "../../../core/format/labelOf";
 import type { TillTexts } from "../copy/tillSetupCopy";
-import { labelOf } from "../tillFormats";
 import { agoText } from "../tillTime";
 
 /** What a device is for, and when it was last heard of. */

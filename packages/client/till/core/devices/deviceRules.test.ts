@@ -1,4 +1,4 @@
-import type { TillDevice } from "../../../core/api/till";
+import type { TillDevice } from "../../../core/api/ownTill/till";
 import { deviceLine } from "./deviceLine";
 import { devicesCopy } from "./devicesCopy";
 import { codeSpelled, codeText, isUsed, pairedBy, pairingDeadline, suggestedName } from "./pairing";

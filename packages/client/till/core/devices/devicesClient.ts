@@ -1,4 +1,4 @@
-import type { TillDevice } from "../../../core/api/till";
+import type { TillDevice } from "../../../core/api/ownTill/till";
 import { writesOne } from "../client";
 
 export const setTillDisplay = writesOne<{ display_for: string }, TillDevice>("PUT", "/devices/*/display");

@@ -1,4 +1,4 @@
-import type { TillDevice, TillDeviceMode, TillPairing } from "../../../core/api/till";
+import type { TillDevice, TillDeviceMode, TillPairing } from "../../../core/api/ownTill/till";
 
 export const PAIRING_TTL_MS = 600_000;
 

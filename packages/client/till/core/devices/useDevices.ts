@@ -1,6 +1,6 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useEffect, useState } from "react";
-import type { TillDevice, TillPairing } from "../../../core/api/till";
+import type { TillDevice, TillPairing } from "../../../core/api/ownTill/till";
 import { getTillDevices } from "../client";
 import type { TillSetupContext } from "../context";
 import { withRecord } from "../tillLists";

@@ -1,5 +1,5 @@
+import type { TillFloor } from "../../../core/api/ownTill/till";
 import type { RestaurantTable } from "../../../core/api/tables";
-import type { TillFloor } from "../../../core/api/till";
 import type { EditingTabProps } from "../context";
 import type { TillTexts } from "../copy/tillSetupCopy";
 import { Card, Columns, FieldNote, LinkAction, ListItem, Note, SubmitRow, useDirtyFlags, useDirtyMark } from "../kit";

@@ -1,7 +1,7 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import type { TillTableCode, TillTableCodes } from "../../../core/api/till";
+import type { TillTableCode, TillTableCodes } from "../../../core/api/ownTill/till";
 import { readAgain, useWrite } from "../../../core/write/useWrite";
 import { Button } from "../../../ui/buttons/Button";
 import { LazyQrCode } from "../../../ui/text/LazyQrCode";

@@ -1,5 +1,5 @@
+import type { TillFloor, TillFloorUpdate, TillFloorZone } from "../../../core/api/ownTill/till";
 import type { RestaurantTable } from "../../../core/api/tables";
-import type { TillFloor, TillFloorUpdate, TillFloorZone } from "../../../core/api/till";
 import { type Step, swapped } from "../tillLists";
 
 /** `key` tells zones apart while they are edited, and is never sent. */

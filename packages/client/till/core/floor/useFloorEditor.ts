@@ -1,7 +1,7 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
+import type { TillFloor, TillFloorUpdate } from "../../../core/api/ownTill/till";
 import type { RestaurantTable } from "../../../core/api/tables";
-import type { TillFloor, TillFloorUpdate } from "../../../core/api/till";
 import { putAnswer } from "../../../core/write/putAnswer";
 import { readAgain } from "../../../core/write/useWrite";
 import { saveTillFloor } from "../client";

@@ -1,7 +1,7 @@
-import type { FiscalProvider, TillSummary } from "../../../core/api/till";
+import type { FiscalProvider, TillSummary } from "../../../core/api/ownTill/till";
+import { labelOf } from "../../../core/format/labelOf";
 import type { TabProps } from "../context";
 import { Card, Group, Note, RadioRow } from "../kit";
-import { labelOf } from "../tillFormats";
 import { cloudNoteKey, registerList, savedProvider } from "./settingsForm";
 import { useTillFiscal } from "./useTillFiscal";
 

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import type { FiscalCloud, TillFiscalStatus } from "../../../core/api/till";
+import type { FiscalCloud, TillFiscalStatus } from "../../../core/api/ownTill/till";
 import type { TabProps } from "../context";
 import { Card, FieldNote, kit, LinkAction, Loaded, Note, ProblemNote, SubmitRow, TextField } from "../kit";
 import { almatyTime } from "../tillTime";

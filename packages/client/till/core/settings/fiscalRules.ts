@@ -1,4 +1,4 @@
-import type { FiscalCloud, TillFiscalCredentials, TillFiscalStatus } from "../../../core/api/till";
+import type { FiscalCloud, TillFiscalCredentials, TillFiscalStatus } from "../../../core/api/ownTill/till";
 import type { RegisterTexts } from "./registerCopy";
 
 export const ZNM_PATTERN = /^[A-Za-z0-9_-]{4,32}$/;

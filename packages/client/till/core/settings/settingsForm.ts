@@ -1,4 +1,4 @@
-import type { FiscalCloud, FiscalProvider, TaxMode, TillSettings, TillSummary } from "../../../core/api/till";
+import type { FiscalCloud, FiscalProvider, TaxMode, TillSettings, TillSummary } from "../../../core/api/ownTill/till";
 import type { Locale } from "../../../core/i18n/locale";
 import { formatPercent, parsePercent } from "../tillFormats";
 import { readCutoff } from "../tillTime";

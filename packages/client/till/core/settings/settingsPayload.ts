@@ -1,4 +1,4 @@
-import type { TillSettings, TillSettingsFields, TillSettingsUpdate } from "../../../core/api/till";
+import type { TillSettings, TillSettingsFields, TillSettingsUpdate } from "../../../core/api/ownTill/till";
 
 /** What a venue has until it saves its own. */
 export const SETTINGS_DEFAULTS: TillSettingsFields = {

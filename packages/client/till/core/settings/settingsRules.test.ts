@@ -1,4 +1,4 @@
-import type { FiscalCloud, TillSettings } from "../../../core/api/till";
+import type { FiscalCloud, TillSettings } from "../../../core/api/ownTill/till";
 import { checkCredentials, fiscalStatus } from "./fiscalRules";
 import { registerCopy } from "./registerCopy";
 import { registerList, type SettingsValues, settingsForm } from "./settingsForm";

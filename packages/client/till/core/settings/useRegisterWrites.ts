@@ -1,6 +1,6 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
-import type { FiscalCloud, TillFiscalCredentials } from "../../../core/api/till";
+import type { FiscalCloud, TillFiscalCredentials } from "../../../core/api/ownTill/till";
 import { putAnswer } from "../../../core/write/putAnswer";
 import { checkTillFiscal, connectTillFiscal, removeTillFiscal } from "../client";
 import type { TillSetupContext } from "../context";

@@ -1,4 +1,4 @@
-import type { FiscalCloud } from "../../../core/api/till";
+import type { FiscalCloud } from "../../../core/api/ownTill/till";
 import { getTillFiscal } from "../client";
 import type { TillSetupContext } from "../context";
 import { keysOf, useTillRead } from "../useTillRead";

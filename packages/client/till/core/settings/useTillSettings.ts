@@ -1,5 +1,5 @@
 import { useQueryClient } from "@tanstack/react-query";
-import type { TillSettingsUpdate, TillSummary } from "../../../core/api/till";
+import type { TillSettingsUpdate, TillSummary } from "../../../core/api/ownTill/till";
 import { saveTillSettings } from "../client";
 import type { TillSetupContext } from "../context";
 import { useFrozenSubmit } from "../kit";

@@ -1,10 +1,10 @@
 import { Text, View } from "react-native";
 import type { Day } from "../../../core/api/common";
-import type { TillFinanceAccount } from "../../../core/api/tillFinance";
+import type { TillFinanceAccount } from "../../../core/api/ownTill/tillFinance";
+import { labelOf } from "../../../core/format/labelOf";
 import { createRequestId } from "../../../core/http/requestIdentity";
 import type { TabProps } from "../../core/context";
 import { kit, Note } from "../../core/kit";
-import { labelOf } from "../../core/tillFormats";
 import { dayText } from "../../core/tillTime";
 import { almatyToday, type Days } from "../sheet/days";
 import { FormLink } from "./FormLink";

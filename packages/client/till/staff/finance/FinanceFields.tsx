@@ -1,4 +1,4 @@
-import type { FinanceAccount } from "../../../core/api/tillFinance";
+import type { FinanceAccount } from "../../../core/api/ownTill/tillFinance";
 import { ChipChoice } from "../../core/kit";
 import { DayField, FieldRow, FigureField, ReasonField } from "../sheet/fields";
 import { optionsOf } from "../sheet/optionsOf";

@@ -1,8 +1,9 @@
-import type { TillFinanceOp, TillFinanceTransfer } from "../../../core/api/tillFinance";
+import type { TillFinanceOp, TillFinanceTransfer } from "../../../core/api/ownTill/tillFinance";
+import { labelOf } from "../../../core/format/labelOf";
 import { createRequestId } from "../../../core/http/requestIdentity";
 import type { TabProps } from "../../core/context";
 import { Note } from "../../core/kit";
-import { labelOf, minorText } from "../../core/tillFormats";
+import { minorText } from "../../core/tillFormats";
 import { dayText } from "../../core/tillTime";
 import { almatyToday, type Days } from "../sheet/days";
 import { SheetLine } from "../sheet/SheetLine";

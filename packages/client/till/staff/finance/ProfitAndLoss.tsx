@@ -1,8 +1,9 @@
 import { StyleSheet, Text, View } from "react-native";
-import type { TillFinanceReport } from "../../../core/api/tillFinance";
+import type { TillFinanceReport } from "../../../core/api/ownTill/tillFinance";
+import { labelOf } from "../../../core/format/labelOf";
 import { colors, spacing, textStyle } from "../../../ui/tokens";
 import { kit } from "../../core/kit";
-import { labelOf, minorText } from "../../core/tillFormats";
+import { minorText } from "../../core/tillFormats";
 import type { FinanceTexts } from "./copy/ru";
 
 export function ProfitAndLoss({ t, report }: { t: FinanceTexts; report: TillFinanceReport }) {

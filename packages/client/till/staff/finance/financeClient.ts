@@ -1,7 +1,7 @@
 import type { Day, ExportLink, Uuid } from "../../../core/api/common";
-import type { Versioned } from "../../../core/api/tillCatalogue";
-import type * as Finance from "../../../core/api/tillFinance";
-import type { TillPeriodExport } from "../../../core/api/tillStaff";
+import type { Versioned } from "../../../core/api/ownTill/tillCatalogue";
+import type * as Finance from "../../../core/api/ownTill/tillFinance";
+import type { TillPeriodExport } from "../../../core/api/ownTill/tillStaff";
 import { writes, writesOne } from "../../core/client";
 import { readsDays } from "../sheet/readsDays";
 

@@ -1,5 +1,5 @@
 import type { Uuid } from "../../../core/api/common";
-import type { TillFinanceAccount, TillFinanceOp, TillFinanceTransfer } from "../../../core/api/tillFinance";
+import type { TillFinanceAccount, TillFinanceOp, TillFinanceTransfer } from "../../../core/api/ownTill/tillFinance";
 import type { TillSetupContext } from "../../core/context";
 import {
   addTillFinanceOp,

@@ -5,7 +5,7 @@ import type {
   TillFinanceOp,
   TillFinanceOpening,
   TillFinanceTransfer,
-} from "../../../core/api/tillFinance";
+} from "../../../core/api/ownTill/tillFinance";
 import { readWhole } from "../../../core/format/numbers";
 import { minorText } from "../../core/tillFormats";
 import { dayText, readDay, shiftDay } from "../../core/tillTime";

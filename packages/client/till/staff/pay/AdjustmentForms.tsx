@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import type { TillPayAdjustment } from "../../../core/api/tillStaff";
+import type { TillPayAdjustment } from "../../../core/api/ownTill/tillStaff";
 import { createRequestId } from "../../../core/http/requestIdentity";
 import type { TabProps } from "../../core/context";
 import { CheckRow, ChipChoice, Group, kit, Note, RadioRow } from "../../core/kit";

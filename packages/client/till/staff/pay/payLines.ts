@@ -1,7 +1,8 @@
-import type { TillPayAdjustment, TillPayTerms } from "../../../core/api/tillStaff";
+import type { TillPayAdjustment, TillPayTerms } from "../../../core/api/ownTill/tillStaff";
+import { joined } from "../../../core/format/joined";
+import { labelOf } from "../../../core/format/labelOf";
 import type { Locale } from "../../../core/i18n/locale";
-import { joined } from "../../catalogue/joined";
-import { formatPercent, labelOf, minorText } from "../../core/tillFormats";
+import { formatPercent, minorText } from "../../core/tillFormats";
 import { dayText } from "../../core/tillTime";
 import type { Payee } from "./payRules";
 import { tillSetupPayCopy } from "./tillSetupPayCopy";

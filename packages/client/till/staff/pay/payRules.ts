@@ -1,5 +1,10 @@
 import type { Day } from "../../../core/api/common";
-import type { NewTillPayAdjustment, TillPayAdjustment, TillPaySheet, TillPayTerms } from "../../../core/api/tillStaff";
+import type {
+  NewTillPayAdjustment,
+  TillPayAdjustment,
+  TillPaySheet,
+  TillPayTerms,
+} from "../../../core/api/ownTill/tillStaff";
 import type { Locale } from "../../../core/i18n/locale";
 import { formatPercent, parsePercent, readSum } from "../../core/tillFormats";
 import { dayText, readDay } from "../../core/tillTime";

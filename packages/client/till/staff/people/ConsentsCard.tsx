@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import type { StaffTerms } from "../../../core/api/tillStaff";
+import type { StaffTerms } from "../../../core/api/ownTill/tillStaff";
 import type { Locale } from "../../../core/i18n/locale";
 import type { TabProps } from "../../core/context";
 import { Card, kit, LinkAction, Note } from "../../core/kit";

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
-import type { TillStaffMember, TillStaffUpdate } from "../../../core/api/tillStaff";
+import type { TillStaffMember, TillStaffUpdate } from "../../../core/api/ownTill/tillStaff";
 import { createRequestId } from "../../../core/http/requestIdentity";
 import { createTillStaff, updateTillStaff } from "../../core/client";
 import type { TabProps } from "../../core/context";

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import type { TillStaffMember } from "../../../core/api/tillStaff";
+import type { TillStaffMember } from "../../../core/api/ownTill/tillStaff";
 import type { TabProps } from "../../core/context";
 import { CheckRow, EditLink, kit, LinkAction, ListItem, Note, OpenLink, ProblemNote, Tag } from "../../core/kit";
 import { PinForm } from "./PinForm";

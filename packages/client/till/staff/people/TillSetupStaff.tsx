@@ -1,4 +1,4 @@
-import type { TillStaffList } from "../../../core/api/tillStaff";
+import type { TillStaffList } from "../../../core/api/ownTill/tillStaff";
 import { getTillStaff } from "../../core/client";
 import type { EditingTabProps, TabProps } from "../../core/context";
 import { Card, kit, Loaded, Note, OpenLink } from "../../core/kit";

@@ -1,9 +1,9 @@
 import type { Instant } from "../../../core/api/common";
-import type { TillStaffMember } from "../../../core/api/tillStaff";
+import type { TillStaffMember } from "../../../core/api/ownTill/tillStaff";
+import { joined } from "../../../core/format/joined";
+import { labelOf } from "../../../core/format/labelOf";
 import { dayMonthLabel } from "../../../core/format/words";
 import type { Locale } from "../../../core/i18n/locale";
-import { joined } from "../../catalogue/joined";
-import { labelOf } from "../../core/tillFormats";
 import { calendarDay } from "../sheet/days";
 import { staffCopy } from "./staffCopy";
 import { staffDataCopy } from "./staffDataCopy";

@@ -1,4 +1,4 @@
-import type { TillStaffMember } from "../../../core/api/tillStaff";
+import type { TillStaffMember } from "../../../core/api/ownTill/tillStaff";
 import { staffLines } from "./staffLines";
 import { readStaffDraft, type StaffDraft, staffDraft, withMember } from "./staffRules";
 

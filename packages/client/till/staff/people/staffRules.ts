@@ -1,4 +1,4 @@
-import type { TillRole, TillStaffMember, TillStaffUpdate } from "../../../core/api/tillStaff";
+import type { TillRole, TillStaffMember, TillStaffUpdate } from "../../../core/api/ownTill/tillStaff";
 import type { Locale } from "../../../core/i18n/locale";
 import { STAFF_ROLES } from "../../core/tillConstants";
 import { readName } from "../../core/tillFormats";

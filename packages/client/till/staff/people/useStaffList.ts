@@ -1,5 +1,5 @@
 import { useQueryClient } from "@tanstack/react-query";
-import type { TillStaffList, TillStaffMember } from "../../../core/api/tillStaff";
+import type { TillStaffList, TillStaffMember } from "../../../core/api/ownTill/tillStaff";
 import { readAgain } from "../../../core/write/useWrite";
 import type { TillSetupContext } from "../../core/context";
 import { changeCached, keysOf } from "../../core/useTillRead";

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { TillStaffMember } from "../../../core/api/tillStaff";
+import type { TillStaffMember } from "../../../core/api/ownTill/tillStaff";
 import { useWrite } from "../../../core/write/useWrite";
 import { markTillStaffConsent } from "../../core/client";
 import type { TillSetupContext } from "../../core/context";

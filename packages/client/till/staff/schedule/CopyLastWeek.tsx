@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import type { Day } from "../../../core/api/common";
-import type { TillWeekCopy } from "../../../core/api/tillStaff";
+import type { TillWeekCopy } from "../../../core/api/ownTill/tillStaff";
 import type { TabProps } from "../../core/context";
 import { LinkAction, Note, type OpenForms, ProblemNote } from "../../core/kit";
 import { shiftDay } from "../../core/tillTime";

@@ -1,5 +1,5 @@
 import type { Day } from "../../../core/api/common";
-import type { TillShiftPlan } from "../../../core/api/tillStaff";
+import type { TillShiftPlan } from "../../../core/api/ownTill/tillStaff";
 import { createRequestId } from "../../../core/http/requestIdentity";
 import type { TabProps } from "../../core/context";
 import { Chip, ChipChoice, Group, Note } from "../../core/kit";

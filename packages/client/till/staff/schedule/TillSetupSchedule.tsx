@@ -1,5 +1,5 @@
 import type { Day } from "../../../core/api/common";
-import type { TillShiftWeek } from "../../../core/api/tillStaff";
+import type { TillShiftWeek } from "../../../core/api/ownTill/tillStaff";
 import type { TabProps } from "../../core/context";
 import { Card, kit, Loaded, Note, type OpenForms, OpenLink } from "../../core/kit";
 import { hoursOf } from "../../core/tillTime";

@@ -1,8 +1,8 @@
 import { type ReactNode, useDeferredValue } from "react";
-import type { TillStaffMember } from "../../../core/api/tillStaff";
+import type { TillStaffMember } from "../../../core/api/ownTill/tillStaff";
+import { labelOf } from "../../../core/format/labelOf";
 import type { TabProps } from "../../core/context";
 import { Card, kit, Note, type OpenForms } from "../../core/kit";
-import { labelOf } from "../../core/tillFormats";
 import { sheetCopy } from "./sheetCopy";
 
 const FIRST_SCREENFUL = 2; // with a full week, one card nearly fills a phone

@@ -1,4 +1,4 @@
-import type { StaffTerms } from "../../../core/api/tillStaff";
+import type { StaffTerms } from "../../../core/api/ownTill/tillStaff";
 import { accountRequest, placePath } from "../../../core/b2b/accountRequest";
 import type { TillSetupContext } from "../../core/context";
 import { useTillRead } from "../../core/useTillRead";

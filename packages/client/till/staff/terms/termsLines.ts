@@ -1,4 +1,4 @@
-import type { StaffTerms } from "../../../core/api/tillStaff";
+import type { StaffTerms } from "../../../core/api/ownTill/tillStaff";
 import { dayMonthLabel } from "../../../core/format/words";
 import type { Locale } from "../../../core/i18n/locale";
 import { calendarDay } from "../sheet/days";

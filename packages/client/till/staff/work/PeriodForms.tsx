@@ -1,5 +1,5 @@
 import type { Day } from "../../../core/api/common";
-import type { TillWorkPeriod } from "../../../core/api/tillStaff";
+import type { TillWorkPeriod } from "../../../core/api/ownTill/tillStaff";
 import { createRequestId } from "../../../core/http/requestIdentity";
 import type { TabProps, TillSetupContext } from "../../core/context";
 import { ChipChoice } from "../../core/kit";

@@ -1,6 +1,6 @@
 import type { Day } from "../../../core/api/common";
-import type { TillWorkWeek } from "../../../core/api/tillStaff";
-import { joined } from "../../catalogue/joined";
+import type { TillWorkWeek } from "../../../core/api/ownTill/tillStaff";
+import { joined } from "../../../core/format/joined";
 import type { TabProps } from "../../core/context";
 import { Card, kit, Loaded, Note, type OpenForms, OpenLink } from "../../core/kit";
 import { hoursOf } from "../../core/tillTime";

@@ -1,5 +1,5 @@
 import type { Day } from "../../../core/api/common";
-import type { TillWorkPeriod } from "../../../core/api/tillStaff";
+import type { TillWorkPeriod } from "../../../core/api/ownTill/tillStaff";
 import type { Locale } from "../../../core/i18n/locale";
 import { readClock } from "../../../core/time/almaty";
 import { almatyClock, hoursOf, shiftDay } from "../../core/tillTime";

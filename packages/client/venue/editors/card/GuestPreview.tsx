@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from "react-native";
 import type { MyPlace } from "../../../core/api/venues";
+import { dotted } from "../../../core/format/joined";
 import { useI18n } from "../../../core/i18n/I18nProvider";
 import type { Locale } from "../../../core/i18n/locale";
 import { formStyles } from "../../../ui/formStyles";
@@ -8,7 +9,7 @@ import { Badge } from "../../../ui/text/Badge";
 import { colors, radii, spacing, textStyle } from "../../../ui/tokens";
 import { districtLabel } from "../../vocabulary/districtLabel";
 import { formatTengeRange } from "../../vocabulary/formatTenge";
-import { dotted, useEditorCopy } from "../copy/editorCopy";
+import { useEditorCopy } from "../copy/editorCopy";
 import { AddPhotoArt, EditorCard, Note, Tag } from "../kit";
 import { PreviewImage } from "../media/PreviewImage";
 import { cuisineNames, DESCRIPTIONS, featureName } from "./profileRules";

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
+import { dotted } from "../../../core/format/joined";
 import { useI18n } from "../../../core/i18n/I18nProvider";
 import type { Locale } from "../../../core/i18n/locale";
 import { formStyles } from "../../../ui/formStyles";
@@ -10,7 +11,7 @@ import { DraftStrip } from "../../../vorodaze/drafts/DraftStrip";
 import { VorodazeFrame } from "../../../vorodaze/frame/VorodazeFrame";
 import { RESTAURANT_BACK } from "../../../vorodaze/frame/VorodazeScreen";
 import type { VorodazeVenue } from "../../../vorodaze/vorodazeVenue";
-import { dotted, useEditorCopy } from "../copy/editorCopy";
+import { useEditorCopy } from "../copy/editorCopy";
 import { EditorRead } from "../EditorRead";
 import { PageHead, StatusPill } from "../kit";
 import { SwitchCard } from "../SwitchCard";

@@ -1,10 +1,11 @@
 import type { ProfileEditorState, ProfileLimits, ProfilePatch } from "../../../core/api/content";
+import { dotted } from "../../../core/format/joined";
 import { formatVenuePhones } from "../../../core/format/phones";
 import type { Locale } from "../../../core/i18n/locale";
 import { cuisineName, isCuisine } from "../../vocabulary/cuisines";
 import { featureLabel } from "../../vocabulary/featureLabel";
 import { isWebUrl } from "../../vocabulary/isWebUrl";
-import { dotted, type EditorCopy, textOfCode } from "../copy/editorCopy";
+import { type EditorCopy, textOfCode } from "../copy/editorCopy";
 import type { Status } from "../kit";
 import { changedFieldCount, type ProfileForm } from "./profileForm";
 import { visiblePhotos } from "./profilePhotos";

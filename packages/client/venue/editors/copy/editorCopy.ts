@@ -14,6 +14,3 @@ export function useEditorCopy(): EditorCopy {
 /** The text for a code of the backend, which may know more codes than the group. */
 export const textOfCode = (group: Record<string, string>, code: string | null | undefined): string | undefined =>
   code != null && Object.hasOwn(group, code) ? group[code] : undefined;
-
-/** The parts that are there, as one line. */
-export const dotted = (...parts: (string | false | null | undefined)[]): string => parts.filter(Boolean).join(" · ");

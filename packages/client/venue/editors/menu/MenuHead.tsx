@@ -1,12 +1,13 @@
 import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
+import { dotted } from "../../../core/format/joined";
 import { dayMonthLabel } from "../../../core/format/words";
 import { useI18n } from "../../../core/i18n/I18nProvider";
 import { SoftIcon } from "../../../ui/icons/SoftIcon";
 import { spacing, textStyle } from "../../../ui/tokens";
 import { DraftStrip } from "../../../vorodaze/drafts/DraftStrip";
 import type { VorodazeVenue } from "../../../vorodaze/vorodazeVenue";
-import { dotted, textOfCode, useEditorCopy } from "../copy/editorCopy";
+import { textOfCode, useEditorCopy } from "../copy/editorCopy";
 import { EditorCard, PageHead, SmallButton, StatusPill, TextAction } from "../kit";
 import { TeamNote } from "../TeamNote";
 import { countedDishes } from "./menuForm";

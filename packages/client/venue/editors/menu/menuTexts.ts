@@ -5,8 +5,9 @@ import type {
   MenuPublication,
   SectionHours,
 } from "../../../core/api/content";
+import { dotted } from "../../../core/format/joined";
 import { almaty, dayText } from "../../../core/time/almaty";
-import { dotted, type EditorCopy } from "../copy/editorCopy";
+import type { EditorCopy } from "../copy/editorCopy";
 import type { Status } from "../kit";
 import type { MenuSectionForm } from "./menuForm";
 import { editorMoney } from "./prices";

@@ -1,6 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
 import { useState } from "react";
-import type { DishCard } from "../../../../core/api/itemCards";
+import type { DishCard } from "../../../../core/api/reports/itemCards";
 import { money } from "../../../kit/formats";
 import type { AnalyticsFrame } from "../../../kit/frame";
 import { getDishCard } from "../../analyticsTillClient";

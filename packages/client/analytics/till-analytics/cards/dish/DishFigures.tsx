@@ -1,5 +1,5 @@
 import { Text, View } from "react-native";
-import type { DishCard } from "../../../../core/api/itemCards";
+import type { DishCard } from "../../../../core/api/reports/itemCards";
 import { Stat } from "../../../kit/figures/Stat";
 import { decimal, money } from "../../../kit/formats";
 import type { AnalyticsFrame } from "../../../kit/frame";

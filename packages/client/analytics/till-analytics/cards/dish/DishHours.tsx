@@ -1,5 +1,5 @@
 import { Text } from "react-native";
-import type { DishCard } from "../../../../core/api/itemCards";
+import type { DishCard } from "../../../../core/api/reports/itemCards";
 import type { AnalyticsFrame } from "../../../kit/frame";
 import { kit } from "../../../kit/kit";
 import { Card } from "../../../kit/parts/Card";

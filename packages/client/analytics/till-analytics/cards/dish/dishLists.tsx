@@ -1,5 +1,5 @@
 import { Text } from "react-native";
-import type { DishCard } from "../../../../core/api/itemCards";
+import type { DishCard } from "../../../../core/api/reports/itemCards";
 import { money } from "../../../kit/formats";
 import type { AnalyticsFrame } from "../../../kit/frame";
 import { kit } from "../../../kit/kit";

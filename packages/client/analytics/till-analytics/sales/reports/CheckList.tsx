@@ -1,6 +1,7 @@
 import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import type { ReceiptsReportPage } from "../../../../core/api/salesAnalytics";
+import type { ReceiptsReportPage } from "../../../../core/api/reports/salesAnalytics";
+import { dotted } from "../../../../core/format/joined";
 import { FocusPressable } from "../../../../ui/buttons/press";
 import { AppIcon } from "../../../../ui/icons/AppIcon";
 import { colors, radii, spacing } from "../../../../ui/tokens";
@@ -9,7 +10,7 @@ import type { AnalyticsFrame } from "../../../kit/frame";
 import { kit, tabular } from "../../../kit/kit";
 import { Tag } from "../../../kit/parts/Tag";
 import { Empty } from "../Empty";
-import { checkPlace, checkTime, dotted, type ReportCheck } from "./reportRules";
+import { checkPlace, checkTime, type ReportCheck } from "./reportRules";
 
 type ListProps = { words: AnalyticsFrame["words"]; onOpen: (check: ReportCheck) => void };
 

@@ -1,4 +1,5 @@
 import { Text, View } from "react-native";
+import { dotted } from "../../../../core/format/joined";
 import { count, money } from "../../../kit/formats";
 import type { AnalyticsFrame } from "../../../kit/frame";
 import { kit } from "../../../kit/kit";
@@ -7,7 +8,7 @@ import { Sheet } from "../../../kit/parts/Sheet";
 import { Tag } from "../../../kit/parts/Tag";
 import { almatyDay } from "../../../kit/period/periods";
 import { Lines } from "./Lines";
-import { checkPlace, checkTime, dotted, itemName, type ReportCheck } from "./reportRules";
+import { checkPlace, checkTime, itemName, type ReportCheck } from "./reportRules";
 
 type CheckSheetProps = { frame: AnalyticsFrame; check: ReportCheck; onClose: () => void };
 

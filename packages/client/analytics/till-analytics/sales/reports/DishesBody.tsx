@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { Text } from "react-native";
-import type { DishesReport } from "../../../../core/api/salesAnalytics";
+import type { DishesReport } from "../../../../core/api/reports/salesAnalytics";
+import { dotted } from "../../../../core/format/joined";
 import { count, money } from "../../../kit/formats";
 import type { AnalyticsFrame } from "../../../kit/frame";
 import { kit } from "../../../kit/kit";
@@ -11,7 +12,7 @@ import { CardName } from "../../cards/CardName";
 import { CardGrid } from "./CardGrid";
 import { Lines } from "./Lines";
 import { MenuView } from "./MenuView";
-import { type DishSort, dishLines, dotted, soldLine, sortedDishes } from "./reportRules";
+import { type DishSort, dishLines, soldLine, sortedDishes } from "./reportRules";
 
 const VIEWS = ["dishes", "categories", "menu", "options"] as const;
 const SORTS = ["sold", "revenue", "profit"] as const;

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from "react-native";
-import type { HeatMap } from "../../../../core/api/salesAnalytics";
+import type { HeatMap } from "../../../../core/api/reports/salesAnalytics";
 import { colors, spacing, textStyle } from "../../../../ui/tokens";
 import { decimal } from "../../../kit/formats";
 import type { AnalyticsFrame } from "../../../kit/frame";

@@ -1,5 +1,5 @@
 import { Text, View } from "react-native";
-import type { HoursReport } from "../../../../core/api/salesAnalytics";
+import type { HoursReport } from "../../../../core/api/reports/salesAnalytics";
 import { count, decimal, money } from "../../../kit/formats";
 import type { AnalyticsFrame } from "../../../kit/frame";
 import { kit } from "../../../kit/kit";

@@ -1,5 +1,5 @@
 import { Text, View } from "react-native";
-import type { KitchenReport } from "../../../../core/api/salesAnalytics";
+import type { KitchenReport } from "../../../../core/api/reports/salesAnalytics";
 import { Stat } from "../../../kit/figures/Stat";
 import { count, decimal } from "../../../kit/formats";
 import type { AnalyticsFrame } from "../../../kit/frame";

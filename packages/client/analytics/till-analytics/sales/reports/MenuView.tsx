@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from "react-native";
-import type { DishesReport, MenuClass } from "../../../../core/api/salesAnalytics";
+import type { DishesReport, MenuClass } from "../../../../core/api/reports/salesAnalytics";
 import { heading } from "../../../../ui/a11y";
 import { colors, radii, spacing } from "../../../../ui/tokens";
 import { count } from "../../../kit/formats";

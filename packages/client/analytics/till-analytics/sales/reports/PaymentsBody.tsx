@@ -1,15 +1,15 @@
 import { Text } from "react-native";
-import type { PaymentsReport } from "../../../../core/api/salesAnalytics";
+import type { PaymentsReport } from "../../../../core/api/reports/salesAnalytics";
+import { dotted } from "../../../../core/format/joined";
+import { labelOf } from "../../../../core/format/labelOf";
 import { heading } from "../../../../ui/a11y";
 import { count, money } from "../../../kit/formats";
 import type { AnalyticsFrame } from "../../../kit/frame";
 import { kit } from "../../../kit/kit";
 import { Card } from "../../../kit/parts/Card";
 import { CardHead } from "../../../kit/parts/CardHead";
-import { wordFor } from "../../../kit/wordFor";
 import { CardGrid } from "./CardGrid";
 import { Lines } from "./Lines";
-import { dotted } from "./reportRules";
 
 const share = ({ amount_minor, share_percent }: { amount_minor: number; share_percent: number }) =>
   dotted(money(amount_minor), `${share_percent}%`);
@@ -42,7 +42,7 @@ export function PaymentsBody({ frame: { words }, answer }: { frame: AnalyticsFra
           rows={types}
           none={texts.none}
           line={(type) => ({
-            title: `${wordFor(texts.typeKinds, type.kind)}${type.aggregator ? `: ${type.aggregator}` : ""}`,
+            title: `${labelOf(texts.typeKinds, type.kind)}${type.aggregator ? `: ${type.aggregator}` : ""}`,
             sub: checksText(type.checks),
             value: share(type),
           })}

@@ -1,7 +1,8 @@
 import { partialMatchKey, useInfiniteQuery } from "@tanstack/react-query";
 import { useState } from "react";
 import { Text, View } from "react-native";
-import type { ReceiptsFilter } from "../../../../core/api/salesAnalytics";
+import type { ReceiptsFilter } from "../../../../core/api/reports/salesAnalytics";
+import { dotted } from "../../../../core/format/joined";
 import { BusyRow } from "../../../../ui/loading/BusyRow";
 import { Stat } from "../../../kit/figures/Stat";
 import { count, money } from "../../../kit/formats";
@@ -17,7 +18,7 @@ import { CheckList } from "./CheckList";
 import { CheckSheet } from "./CheckSheet";
 import { Lines } from "./Lines";
 import { type ReportProps, ReportShell } from "./ReportShell";
-import { dotted, type ReportCheck, refundTitle } from "./reportRules";
+import { type ReportCheck, refundTitle } from "./reportRules";
 
 const FILTERS = ["all", "refunds", "discounts"] as const;
 const SUMS = ["paid", "refunded", "unpaid", "external"] as const;

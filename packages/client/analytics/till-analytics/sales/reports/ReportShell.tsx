@@ -1,6 +1,6 @@
 import { useQuery, useQueryClient } from "@tanstack/react-query";
 import type { ReactNode } from "react";
-import type { SalesAnswer, SalesHead } from "../../../../core/api/salesAnalytics";
+import type { SalesAnswer, SalesHead } from "../../../../core/api/reports/salesAnalytics";
 import type { AnalyticsFrame } from "../../../kit/frame";
 import type { PeriodAsk } from "../../../kit/period/periods";
 import { ReportPage } from "../../../kit/ReportPage";

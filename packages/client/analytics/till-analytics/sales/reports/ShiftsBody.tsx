@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from "react-native";
-import type { ShiftsReport } from "../../../../core/api/salesAnalytics";
+import type { ShiftsReport } from "../../../../core/api/reports/salesAnalytics";
 import { spacing } from "../../../../ui/tokens";
 import { money } from "../../../kit/formats";
 import type { AnalyticsFrame } from "../../../kit/frame";

@@ -1,5 +1,5 @@
 import { Text, View } from "react-native";
-import type { WaitersReport } from "../../../../core/api/salesAnalytics";
+import type { WaitersReport } from "../../../../core/api/reports/salesAnalytics";
 import { heading } from "../../../../ui/a11y";
 import { Stat } from "../../../kit/figures/Stat";
 import { count, money } from "../../../kit/formats";

@@ -3,7 +3,8 @@ import type {
   KitchenReport,
   ReceiptsReportPage,
   ReportRefund,
-} from "../../../../core/api/salesAnalytics";
+} from "../../../../core/api/reports/salesAnalytics";
+import { dotted } from "../../../../core/format/joined";
 import { count, decimal, money } from "../../../kit/formats";
 import type { AnalyticsFrame } from "../../../kit/frame";
 import { almatyClock } from "../../../kit/period/periods";
@@ -14,10 +15,6 @@ export type DishSort = keyof typeof SORT_VALUES;
 type Words = AnalyticsFrame["words"];
 
 export const HEAT_LEVELS = 5;
-
-/** The parts that there are, on one line. */
-export const dotted = (...parts: (string | null | undefined | false | 0)[]): string =>
-  parts.filter(Boolean).join(" · ");
 
 const SORT_VALUES = {
   sold: (dish: ReportDish) => dish.quantity,

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { TillStockDoc, TillStockNetwork } from "../../../../core/api/tillStock";
+import type { TillStockDoc, TillStockNetwork } from "../../../../core/api/ownTill/tillStock";
 import { almaty } from "../../../../core/time/almaty";
 import { Button } from "../../../../ui/buttons/Button";
 import { spacing } from "../../../../ui/tokens";

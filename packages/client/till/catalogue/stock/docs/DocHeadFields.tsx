@@ -1,4 +1,4 @@
-import type { TillStock, TillStockNetwork } from "../../../../core/api/tillStock";
+import type { TillStock, TillStockNetwork } from "../../../../core/api/ownTill/tillStock";
 import type { TillTexts } from "../../../core/copy/tillSetupCopy";
 import { ChipChoice, FieldNote, TextField } from "../../../core/kit";
 import { type DocHead, parseDocDate } from "./docDraft";

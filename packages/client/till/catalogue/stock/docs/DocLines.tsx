@@ -1,6 +1,6 @@
 import { memo } from "react";
 import { View } from "react-native";
-import type { TillDocKind, TillStockItem } from "../../../../core/api/tillStock";
+import type { TillDocKind, TillStockItem } from "../../../../core/api/ownTill/tillStock";
 import type { TabProps } from "../../../core/context";
 import { kit } from "../../../core/kit";
 import { milliText } from "../../../core/tillFormats";

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
-import type { TillStockDoc } from "../../../../core/api/tillStock";
+import type { TillStockDoc } from "../../../../core/api/ownTill/tillStock";
 import { reverseTillStockDoc } from "../../../core/client";
 import {
   kit,

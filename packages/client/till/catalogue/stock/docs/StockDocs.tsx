@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { TillStock } from "../../../../core/api/tillStock";
+import type { TillStock } from "../../../../core/api/ownTill/tillStock";
 import type { TabProps } from "../../../core/context";
 import {
   Card,

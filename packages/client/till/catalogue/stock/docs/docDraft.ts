@@ -7,7 +7,7 @@ import type {
   TillStockNetwork,
   TillWarehouse,
   TillWriteOffReason,
-} from "../../../../core/api/tillStock";
+} from "../../../../core/api/ownTill/tillStock";
 import { readWhole } from "../../../../core/format/numbers";
 import type { Locale } from "../../../../core/i18n/locale";
 import { dayText, readDay } from "../../../../core/time/almaty";

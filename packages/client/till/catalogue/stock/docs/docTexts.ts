@@ -1,8 +1,14 @@
 import type { Unit } from "../../../../core/api/common";
-import type { TillDocKind, TillStockDoc, TillStockDocLine, TillWarehouse } from "../../../../core/api/tillStock";
+import type {
+  TillDocKind,
+  TillStockDoc,
+  TillStockDocLine,
+  TillWarehouse,
+} from "../../../../core/api/ownTill/tillStock";
+import { joined } from "../../../../core/format/joined";
+import { labelOf } from "../../../../core/format/labelOf";
 import type { Words } from "../../../core/context";
-import { labelOf, milliText, stockMoney } from "../../../core/tillFormats";
-import { joined } from "../../joined";
+import { milliText, stockMoney } from "../../../core/tillFormats";
 import { MISSING, nameIn, unitText } from "../stockTexts";
 import { docDateText } from "./docDraft";
 

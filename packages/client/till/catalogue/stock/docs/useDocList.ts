@@ -1,5 +1,5 @@
 import { useRef, useState } from "react";
-import type { TillStockDoc, TillStockNetwork } from "../../../../core/api/tillStock";
+import type { TillStockDoc, TillStockNetwork } from "../../../../core/api/ownTill/tillStock";
 import { getTillStockDocs, reads } from "../../../core/client";
 import type { TillSetupContext } from "../../../core/context";
 import { keysOf, useTillRead } from "../../../core/useTillRead";

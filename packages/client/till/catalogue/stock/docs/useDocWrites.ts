@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
-import type { TillStock, TillStockDoc } from "../../../../core/api/tillStock";
+import type { TillStock, TillStockDoc } from "../../../../core/api/ownTill/tillStock";
 import { randomUuid } from "../../../../core/http/randomUuid";
 import { useWrite } from "../../../../core/write/useWrite";
 import { deleteTillStockDoc, saveAndPostTillStockDoc, saveTillStockDoc } from "../../../core/client";

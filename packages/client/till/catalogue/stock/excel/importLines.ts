@@ -1,6 +1,6 @@
-import type { TillStockImport } from "../../../../core/api/tillStock";
+import type { TillStockImport } from "../../../../core/api/ownTill/tillStock";
+import { labelOf } from "../../../../core/format/labelOf";
 import type { TillTexts } from "../../../core/copy/tillSetupCopy";
-import { labelOf } from "../../../core/tillFormats";
 
 const firstNames = (names: string[]) => names.slice(0, 5).join(", ") + (names.length > 5 ? "…" : "");
 

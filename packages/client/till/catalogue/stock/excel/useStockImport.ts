@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { TillStockImport } from "../../../../core/api/tillStock";
+import type { TillStockImport } from "../../../../core/api/ownTill/tillStock";
 import { useWrite } from "../../../../core/write/useWrite";
 import { importTillStock } from "../../../core/client";
 import type { TillSetupContext } from "../../../core/context";

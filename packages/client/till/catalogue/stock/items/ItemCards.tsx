@@ -1,5 +1,5 @@
 import { Text } from "react-native";
-import type { TillStock, TillStockItem } from "../../../../core/api/tillStock";
+import type { TillStock, TillStockItem } from "../../../../core/api/ownTill/tillStock";
 import { heading } from "../../../../ui/a11y";
 import { spacing } from "../../../../ui/tokens";
 import type { TabProps } from "../../../core/context";

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { TillStockItem } from "../../../../core/api/tillStock";
+import type { TillStockItem } from "../../../../core/api/ownTill/tillStock";
 import { saveTillStockItem } from "../../../core/client";
 import { CheckRow, FieldNote, Group, OpenForm, RadioRow, TextField } from "../../../core/kit";
 import { STOCK_UNITS } from "../../../core/tillConstants";

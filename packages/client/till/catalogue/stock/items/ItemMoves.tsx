@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Text, View } from "react-native";
-import type { TillStockItem, TillWarehouse } from "../../../../core/api/tillStock";
+import type { TillStockItem, TillWarehouse } from "../../../../core/api/ownTill/tillStock";
 import { getTillStockMoves } from "../../../core/client";
 import type { TabProps } from "../../../core/context";
 import { ChipChoice, FormTitle, kit, LinkAction, Loaded, Note } from "../../../core/kit";

@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from "react";
-import type { TillStockItem } from "../../../../core/api/tillStock";
+import type { TillStockItem } from "../../../../core/api/ownTill/tillStock";
 import type { TabProps } from "../../../core/context";
 import { LinkAction, ListItem, type OpenForms, Tag } from "../../../core/kit";
 import { itemLine } from "./itemLines";

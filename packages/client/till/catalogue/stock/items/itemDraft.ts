@@ -1,5 +1,5 @@
 import type { Unit } from "../../../../core/api/common";
-import type { TillStockItem, TillStockItemFields } from "../../../../core/api/tillStock";
+import type { TillStockItem, TillStockItemFields } from "../../../../core/api/ownTill/tillStock";
 import type { Locale } from "../../../../core/i18n/locale";
 import { milliText, parseMilli } from "../../../core/tillFormats";
 import { type EditorLine, editorLines, linesChanged, recipeLinesValid } from "../../recipes/recipeLines";

@@ -1,10 +1,10 @@
-import type { TillStockItem, TillStockMove, TillWarehouse } from "../../../../core/api/tillStock";
+import type { TillStockItem, TillStockMove, TillWarehouse } from "../../../../core/api/ownTill/tillStock";
+import { joined } from "../../../../core/format/joined";
 import type { Locale } from "../../../../core/i18n/locale";
 import type { Words } from "../../../core/context";
 import { milliText, stockMoney } from "../../../core/tillFormats";
 import { nameOrder } from "../../../core/tillLists";
 import { almatyTime } from "../../../core/tillTime";
-import { joined } from "../../joined";
 import { docTitle, nameIn, unitText } from "../stockTexts";
 
 /** Categories in the order of the alphabet, the empty one last. */

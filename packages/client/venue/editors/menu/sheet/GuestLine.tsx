@@ -1,8 +1,9 @@
 import { StyleSheet, Text, View } from "react-native";
+import { dotted } from "../../../../core/format/joined";
 import { formStyles } from "../../../../ui/formStyles";
 import { AppIcon } from "../../../../ui/icons/AppIcon";
 import { colors, radii, spacing } from "../../../../ui/tokens";
-import { dotted, useEditorCopy } from "../../copy/editorCopy";
+import { useEditorCopy } from "../../copy/editorCopy";
 import { Note } from "../../kit";
 import { PreviewImage } from "../../media/PreviewImage";
 import type { MenuDishForm } from "../menuForm";

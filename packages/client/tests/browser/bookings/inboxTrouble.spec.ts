@@ -1,0 +1,169 @@
+import type { Locator, Page } from "@playwright/test";
+import { b2bDashboardCopy } from "../../../bookings/b2bDashboardCopy";
+import { catalogMenuCopy } from "../../../bookings/preorder/catalogMenuCopy";
+import { visitMarksCopy } from "../../../bookings/visits/visitCopy";
+import type { VorodazeBooking } from "../../../core/api/bookings";
+import { expect, expectSound, pageNow, signIn, test } from "../fixture";
+
+const copy = b2bDashboardCopy.ru;
+const FIRST = "a1c30000-5b1e-4c7a-9d20-000000000001";
+const LIST = `/api/v1/b2b/places/${FIRST}/bookings`;
+const AN_HOUR_AGO = { status: "confirmed", booking_date: "2026-03-18", booking_time: "14:00" };
+
+test.use({ viewport: { width: 390, height: 1600 } });
+
+const openInbox = (page: Page) => signIn(page, "aliya@tamyz.example", "/b2b/bookings");
+const cardOf = (page: Page, { code }: VorodazeBooking) => page.getByTestId(`booking-card-${code}`);
+
+async function asColleague(page: Page, method: string, path: string, data?: object) {
+  const { csrf_token } = await (await page.request.get("/api/v1/portal/partner/session")).json();
+  const headers = { "X-CSRF-Token": csrf_token };
+  await expect(await page.request.fetch(`/api/v1/b2b/bookings/${path}`, { method, headers, data })).toBeOK();
+}
+
+test("when a form closes under a double tap, the second press reaches nothing", async ({ page, sandbox }) => {
+  const order = await sandbox.act<VorodazeBooking>("booking", { kind: "takeaway", catalog_preorder: {} });
+  await openInbox(page);
+  const card = cardOf(page, order);
+  await card.getByRole("button", { name: catalogMenuCopy.ru.offerOpen }).click();
+  await card.getByLabel(catalogMenuCopy.ru.offerAmount).fill("3500");
+  const send = card.getByRole("button", { name: catalogMenuCopy.ru.offerSend });
+  await send.hover();
+  const spots = await spotsOf(send);
+  await page.clock.pauseAt((await pageNow(page)) + 5_000);
+  await page.mouse.click(...spots);
+  await expect(send).toBeHidden();
+  const under = await page.evaluate(([x, y]) => document.elementFromPoint(x, y)?.closest("main")?.tagName, spots);
+  expect(under).toBeUndefined();
+  await page.clock.resume();
+  await page.getByTestId(`booking-accept-${order.code}`).click();
+  await expect(page.getByTestId(`booking-complete-${order.code}`)).toBeVisible();
+  await expect(card.locator(":focus").or(card.and(page.locator(":focus")))).toHaveCount(1);
+});
+
+async function spotsOf(control: Locator): Promise<[number, number]> {
+  const { x = 0, y = 0, width = 0, height = 0 } = (await control.boundingBox()) ?? {};
+  return [x + width / 2, y + height / 2];
+}
+
+test("a colleague's confirmation or mark is not taken for one's own", async ({ page, sandbox }) => {
+  const absent = await sandbox.act<VorodazeBooking>("booking", AN_HOUR_AGO);
+  const request = await sandbox.act<VorodazeBooking>("booking", {});
+  await openInbox(page);
+  await page.getByTestId(`booking-accept-${request.code}`).click();
+  await page.getByTestId("booking-table-Стол 1").click();
+  await page.getByLabel(copy.notesLabel).fill("Детский стул");
+  await asColleague(page, "PATCH", `${request.id}/status`, { status: "confirmed", table_number: "Стол 1" });
+  await page.getByTestId("table-assignment-confirm").click();
+  await expect(page.getByTestId("table-assignment").getByRole("alert")).toHaveText(copy.bookingChanged);
+  await expect(page.getByLabel(copy.notesLabel)).toHaveValue("Детский стул");
+  await expectSound(page);
+  await page.getByRole("button", { name: copy.closeAssign }).click();
+
+  await page.getByTestId(`visit-no-show-${absent.code}`).click();
+  await page.route("**/no-show", async (route) => {
+    await asColleague(page, "POST", `${absent.id}/no-show`);
+    await route.continue();
+  });
+  await page.getByTestId(`visit-no-show-confirm-${absent.code}`).click();
+  await expect(cardOf(page, absent)).toContainText(visitMarksCopy.ru.vorodaze.refused.already_marked);
+});
+
+test("a change that waits for the connection is still there when the page is opened again", async ({
+  page,
+  sandbox,
+}) => {
+  const order = await sandbox.act<VorodazeBooking>("booking", { kind: "takeaway" });
+  await openInbox(page);
+  await page.getByTestId("vorodaze-nav-restaurant").click();
+  await page.getByTestId("vorodaze-nav-bookings").click();
+  await expect(cardOf(page, order)).toBeVisible();
+  await page.route("/health", (route) => route.abort());
+  await page.clock.fastForward(16_000);
+  await expect(page.getByTestId("offline-banner-area")).toBeAttached();
+  await page.getByTestId(`booking-accept-${order.code}`).click();
+  await page.getByTestId("vorodaze-nav-restaurant").click();
+  await page.getByTestId("vorodaze-nav-bookings").click();
+  await expect(page.getByText(copy.statusUpdating)).toBeVisible();
+  await expect(page.getByTestId(`booking-decline-${order.code}`)).toBeDisabled();
+  await page.unroute("/health");
+  await page.clock.fastForward(16_000);
+  await expect(page.getByTestId(`booking-complete-${order.code}`)).toBeEnabled();
+});
+
+test("an outage that hits one poll is noticed, and the inbox goes on by itself after it", async ({ page }) => {
+  await openInbox(page);
+  const cards = page.getByTestId(/^booking-card-/);
+  await expect(cards.first()).toBeVisible();
+  await page.clock.pauseAt((await pageNow(page)) + 1_000);
+  await page.route(/\/(api|health)/, (route) => route.abort());
+  await page.getByRole("button", { name: copy.refreshBookings }).dispatchEvent("click");
+  await expect(page.getByTestId("offline-banner-area")).toBeAttached();
+  await page.unrouteAll();
+  await page.clock.resume();
+  await page.clock.fastForward(16_000);
+  await expect(cards.first()).toBeVisible();
+});
+
+test("after a failed poll the list comes back at the same booking, whatever has come above it", async ({
+  page,
+  sandbox,
+}) => {
+  const reading = await sandbox.act<VorodazeBooking>("booking", {});
+  for (let above = 0; above < 2; above += 1) await sandbox.act("booking", {});
+  await page.setViewportSize({ width: 390, height: 844 });
+  await openInbox(page);
+  await cardOf(page, reading).evaluate((card) => card.scrollIntoView());
+  await sandbox.fault({ path: LIST, times: 1, status: 502 });
+  const retry = page.getByTestId("bookings-failure").getByRole("button");
+  await expect(retry).toBeVisible();
+  for (let above = 0; above < 2; above += 1) await sandbox.act("booking", { preorder: {} });
+  await retry.click();
+  await expect(page.getByTestId(`booking-accept-${reading.code}`)).toBeInViewport();
+});
+
+test("odd records show what they can and take no other card with them", async ({ page }) => {
+  const dish = { item_id: "d", name: "Лагман", quantity: 1, total_minor: 100 };
+  const proposal = { id: "p", status: "withdrawn", serving_at: "soon", total_minor: 1, previous_total_minor: 2 };
+  const oddities = [
+    { preorder: undefined, guest_phone: null, booking_date: "soon" },
+    { preorder: { items: [{ ...dish, modifiers: null }], serving_proposals: null } },
+    { preorder: { items: [dish], serving_proposals: [proposal], price_proposals: [proposal] } },
+    { catalog_preorder: { items: [dish], price_offers: null } },
+    { status: "confirmed", visit: { marks_on: true, seated_at: "soon" }, guest_signals: { approaching_at: "soon" } },
+    { catalog_preorder: { items: [{ ...dish, combo: "no list" }] } },
+  ];
+  await page.route(`**${LIST}`, async (route) => {
+    const [plain] = (await (await route.fetch()).json()).items;
+    const items = oddities.map((odd, index) => ({ ...plain, id: `odd-${index}`, code: `ODD${index}`, ...odd }));
+    await route.fulfill({ json: { items } });
+  });
+  await page.setViewportSize({ width: 390, height: 4000 });
+  await openInbox(page);
+  await expect(page.getByTestId(/^booking-card-ODD/)).toHaveCount(oddities.length);
+  await expect(page.getByText(copy.bookingUnreadable)).toHaveCount(1);
+  await expect(page.getByTestId("booking-card-ODD2").getByText(/→.*withdrawn/)).toBeVisible();
+  await expectSound(page);
+  await page.getByTestId("booking-accept-ODD0").click();
+  await expect(page.getByTestId("booking-table-Стол 1")).toBeVisible();
+});
+
+test("Enter on a row leads into its card, and the keyboard is still there after the dialog", async ({
+  page,
+  sandbox,
+}) => {
+  const request = await sandbox.act<VorodazeBooking>("booking", {});
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await openInbox(page);
+  await page.getByTestId(`booking-row-${request.code}`).press("Enter");
+  const pane = page.getByRole("region", { name: copy.requestTitle(request.code) });
+  await expect(pane).toBeFocused();
+  await page.keyboard.press("Tab");
+  await page.keyboard.press("Tab");
+  await page.keyboard.press("Enter");
+  await page.getByTestId("booking-table-Стол 1").click();
+  await page.getByTestId("table-assignment-confirm").press("Enter");
+  await expect(pane).toContainText(copy.statusConfirmed("Стол 1"));
+  await expect(pane.locator(":focus")).toHaveCount(1);
+  await expectSound(page);
+});
