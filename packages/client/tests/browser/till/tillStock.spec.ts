@@ -40,7 +40,7 @@ test("goods are received, moved, written off and counted; a reversal, the moves 
 }) => {
   await page.setViewportSize({ width: 390, height: 844 });
   const { docs, ingredients } = await openStock(page);
-  const kebab = page.getByTestId("till-dish-costs").getByText("Люля-кебаб").locator("../../..");
+  const kebab = page.getByTestId("till-dish-costs").getByText("Люля-кебаб").locator("../..");
   await expect(kebab).toContainText("Без цены: Сумах");
 
   await fillDoc(docs, t.kinds.receipt, "Сумах", "5,5", "6 000");

@@ -25,7 +25,7 @@ for (const tab of new Set(CREATIONS.map((creation) => creation.tab))) {
     await page.getByTestId(`till-tab-${tab}`).click();
     const panel = page.getByRole("tabpanel");
     const unsure = panel.getByText(c.problems.unsure);
-    const foot = unsure.locator("../../..");
+    const foot = unsure.locator("../..");
     const unread = panel.getByText(c.loadError).locator("..").getByRole("button").first();
 
     /** Presses on as the form says, or loses patience and cancels. */
