@@ -5,8 +5,8 @@ import type { TillSetupContext } from "../core/context";
 /** What a record's form freezes. `version` is null for a new record. */
 type RecordSave<F> = { id: string; version: number | null; fields: F };
 
-export const recordSave = <F>(stored: { id: string; version: number } | null, fields: F): RecordSave<F> =>
-  stored ? { id: stored.id, version: stored.version, fields } : { id: createRequestId(), version: null, fields };
+export const recordSave = <F>(stored: { id: string } | null, version: number, fields: F): RecordSave<F> =>
+  stored ? { id: stored.id, version, fields } : { id: createRequestId(), version: null, fields };
 
 /** Sends a `recordSave`, for the lists that have one call to create and another to change. */
 export const createOrUpdate =

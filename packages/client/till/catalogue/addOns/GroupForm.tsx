@@ -14,6 +14,7 @@ import {
   OpenForm,
   type OpenForms,
   TextField,
+  useDraftVersion,
   useFrozenSubmit,
 } from "../../core/kit";
 import { keysOf } from "../../core/useTillRead";
@@ -34,6 +35,7 @@ export function GroupForm({ ctx, forms, name, group }: GroupFormProps) {
   const change = (changes: Partial<GroupDraft>) => setDraft((before) => ({ ...before, ...changes }));
   const merge = useGroupMerge(ctx);
   const call = createOrUpdate(ctx, createTillModifierGroup, updateTillModifierGroup);
+  const version = useDraftVersion(group, (stored) => groupDraft(stored, ""));
   const write = useFrozenSubmit({
     call,
     touches: [queryKey],
@@ -69,7 +71,7 @@ export function GroupForm({ ctx, forms, name, group }: GroupFormProps) {
       write={write}
       dirty={changed}
       ready={fields !== null && changed}
-      onSubmit={() => write.submit(() => fields && recordSave(group, fields))}
+      onSubmit={() => write.submit(() => fields && recordSave(group, version, fields))}
       onRefresh={() => client.invalidateQueries({ queryKey })}
     >
       <NameField c={c} label={t.name} value={draft.name} locked={locked} onChange={(text) => change({ name: text })} />

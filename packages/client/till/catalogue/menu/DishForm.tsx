@@ -1,7 +1,18 @@
 import { useState } from "react";
 import { View } from "react-native";
 import type { TillMenuItem, TillMenuItemUpdate } from "../../../core/api/ownTill/tillCatalogue";
-import { Chip, FieldNote, Group, kit, LoadState, Note, OpenForm, TextField, useFrozenSubmit } from "../../core/kit";
+import {
+  Chip,
+  FieldNote,
+  Group,
+  kit,
+  LoadState,
+  Note,
+  OpenForm,
+  TextField,
+  useDraftVersion,
+  useFrozenSubmit,
+} from "../../core/kit";
 import { keysOf } from "../../core/useTillRead";
 import { ComboBlock } from "../combos/ComboBlock";
 import { PlacePrice } from "../prices/PlacePrice";
@@ -23,6 +34,7 @@ export function DishForm({ ctx, forms, name, item, menu, stations, groups }: Dis
   const merge = useDishMerge(ctx);
   const followPrice = usePriceFollowers(ctx);
   const renew = useMenuRenewal(ctx);
+  const version = useDraftVersion(item, (stored) => [dishDraft(stored), stored.station_id]);
   const write = useFrozenSubmit({
     call: (body: TillMenuItemUpdate) => saveDish(ctx, item.item_id, body),
     touches: [keysOf(ctx).menu],
@@ -33,7 +45,7 @@ export function DishForm({ ctx, forms, name, item, menu, stations, groups }: Dis
     },
   });
   const { locked } = write;
-  const check = checkDish(draft, item, stations.data, menu);
+  const check = checkDish(draft, { ...item, version }, stations.data, menu);
   const switchedOff = stations.data?.find(({ id, active }) => id === item.station_id && !active);
 
   return (

@@ -11,6 +11,7 @@ import {
   OpenForm,
   type OpenForms,
   TextField,
+  useDraftVersion,
   useFrozenSubmit,
 } from "../../core/kit";
 import { createOrUpdate, recordSave } from "../recordSave";
@@ -29,6 +30,7 @@ export function DiscountForm({ ctx, forms, name, list, discount }: DiscountFormP
   const { c } = ctx;
   const t = c.pay;
   const [draft, setDraft] = useState(() => discountDraft(discount, ctx.locale));
+  const version = useDraftVersion(discount, (stored) => discountDraft(stored, ctx.locale));
   const write = useFrozenSubmit({
     call: createOrUpdate(ctx, createTillDiscount, updateTillDiscount),
     touches: [list.queryKey],
@@ -52,7 +54,7 @@ export function DiscountForm({ ctx, forms, name, list, discount }: DiscountFormP
       write={write}
       dirty={changed}
       ready={fields !== null && changed}
-      onSubmit={() => write.submit(() => fields && recordSave(discount, { ...fields, position }))}
+      onSubmit={() => write.submit(() => fields && recordSave(discount, version, { ...fields, position }))}
       onRefresh={list.refresh}
     >
       <NameField

@@ -14,6 +14,7 @@ import {
   type OpenForms,
   RadioRow,
   TextField,
+  useDraftVersion,
   useFrozenSubmit,
 } from "../../core/kit";
 import { hasFee, PAYMENT_KINDS } from "../../core/tillConstants";
@@ -33,6 +34,7 @@ export function MethodForm({ ctx, forms, name, list, method }: MethodFormProps) 
   const { c } = ctx;
   const t = c.pay;
   const [typed, setDraft] = useState(() => methodDraft(method, ctx.locale));
+  const version = useDraftVersion(method, (stored) => methodDraft(stored, ctx.locale));
   const write = useFrozenSubmit({
     call: createOrUpdate(ctx, createTillPaymentMethod, updateTillPaymentMethod),
     touches: [list.queryKey],
@@ -58,7 +60,7 @@ export function MethodForm({ ctx, forms, name, list, method }: MethodFormProps) 
       write={write}
       dirty={changed}
       ready={fields !== null && changed}
-      onSubmit={() => write.submit(() => fields && recordSave(method, { ...fields, position }))}
+      onSubmit={() => write.submit(() => fields && recordSave(method, version, { ...fields, position }))}
       onRefresh={list.refresh}
     >
       <Group kind="radio" label={t.kind}>

@@ -12,12 +12,13 @@ import {
   type OpenForms,
   RadioRow,
   TextField,
+  useDraftVersion,
   useFrozenSubmit,
 } from "../../core/kit";
 import { keysOf } from "../../core/useTillRead";
 import { PromoTargets } from "./PromoTargets";
 import { PromoTimes } from "./PromoTimes";
-import { isSum, PROMO_KINDS, type PromoDraft, promoChanged, promoDraft, readPromo } from "./promoDraft";
+import { isSum, PROMO_KINDS, type PromoDraft, promoChanged, promoDraft, readPromo, storedFields } from "./promoDraft";
 
 type PromoFormProps = TabProps & {
   forms: OpenForms;
@@ -35,6 +36,7 @@ export function PromoForm({ ctx, forms, name, promo, dishes, onSaved, onRefresh 
   const [opened] = useState(() => promoDraft(promo, ctx.locale));
   const [draft, setDraft] = useState(opened);
   const change = (changes: Partial<PromoDraft>) => setDraft((before) => ({ ...before, ...changes }));
+  const version = useDraftVersion(promo, storedFields);
   const write = useFrozenSubmit({
     call: ({ id, body }: { id: string; body: Versioned & TillPromotionFields }) =>
       saveTillPromotion(ctx.placeId, ctx.token, id, body),
@@ -48,7 +50,7 @@ export function PromoForm({ ctx, forms, name, promo, dishes, onSaved, onRefresh 
   const { fields, valid, alerts } = readPromo(draft);
   const changed = promoChanged(draft, promo);
   const build = () =>
-    valid ? { id: promo?.id ?? createRequestId(), body: { expected_version: promo?.version ?? 0, ...fields } } : null;
+    valid ? { id: promo?.id ?? createRequestId(), body: { expected_version: version, ...fields } } : null;
   const field = (key: "name" | "value" | "nth" | "minCheck") => ({
     value: draft[key],
     onChangeText: (text: string) => change({ [key]: text }),

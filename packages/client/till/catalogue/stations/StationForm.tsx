@@ -14,6 +14,7 @@ import {
   type OpenForms,
   RadioRow,
   TextField,
+  useDraftVersion,
   useFrozenSubmit,
 } from "../../core/kit";
 import { FieldPair } from "../FieldPair";
@@ -41,6 +42,7 @@ export function StationForm({ ctx, forms, name, station }: StationFormProps) {
   const merge = useStationMerge(ctx);
   const renew = useMenuRenewal(ctx);
   const call = createOrUpdate(ctx, createTillStation, updateTillStation);
+  const version = useDraftVersion(station, stationDraft);
   const write = useFrozenSubmit({
     call,
     touches: menuTabKeys(ctx),
@@ -64,7 +66,7 @@ export function StationForm({ ctx, forms, name, station }: StationFormProps) {
       write={write}
       dirty={changed}
       ready={fields !== null && changed}
-      onSubmit={() => write.submit(() => fields && recordSave(station, fields))}
+      onSubmit={() => write.submit(() => fields && recordSave(station, version, fields))}
       onRefresh={renew}
     >
       <NameField

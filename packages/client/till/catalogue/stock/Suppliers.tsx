@@ -50,7 +50,7 @@ function SupplierForm({ supplier, ...place }: RecordFormProps & { supplier: Till
   const { c } = place.ctx;
   const [draft, setDraft] = useState(() => supplierDraft(supplier));
   const change = (changes: Partial<SupplierDraft>) => setDraft((now) => ({ ...now, ...changes }));
-  const { locked, frame } = useRecordForm(place, supplier, saveTillSupplier, (stock, saved) => ({
+  const { locked, frame } = useRecordForm(place, supplier, supplierDraft, saveTillSupplier, (stock, saved) => ({
     suppliers: withRecord(stock.suppliers, saved),
   }));
   return (

@@ -40,11 +40,13 @@ export function Warehouses({ ctx, warehouses, forms }: TabProps & { warehouses: 
   );
 }
 
+const editedOf = ({ name, active }: TillWarehouse) => ({ name, active });
+
 function WarehouseForm({ warehouse, ...place }: RecordFormProps & { warehouse: TillWarehouse | null }) {
   const { c } = place.ctx;
   const [typed, setTyped] = useState(warehouse?.name ?? "");
   const [active, setActive] = useState(warehouse?.active ?? true);
-  const { locked, frame } = useRecordForm(place, warehouse, saveTillWarehouse, (stock, saved) => ({
+  const { locked, frame } = useRecordForm(place, warehouse, editedOf, saveTillWarehouse, (stock, saved) => ({
     warehouses: withRecord(stock.warehouses, saved),
   }));
   const name = readName(typed);

@@ -4,7 +4,7 @@ import { randomUuid } from "../../../core/http/randomUuid";
 import { readAgain } from "../../../core/write/useWrite";
 import { getTillStock } from "../../core/client";
 import type { TillSetupContext } from "../../core/context";
-import { type OpenForms, useFrozenSubmit } from "../../core/kit";
+import { type OpenForms, useDraftVersion, useFrozenSubmit } from "../../core/kit";
 import { changeCached, keysOf, useTillRead } from "../../core/useTillRead";
 
 async function readStock(placeId: string, token: string, signal: AbortSignal): Promise<TillStock> {
@@ -29,11 +29,13 @@ export type RecordFormProps = { ctx: TillSetupContext; forms: OpenForms; name: s
 export function useRecordForm<F, R extends { id: string; version: number }>(
   { ctx, forms, name }: RecordFormProps,
   stored: R | null,
+  draftOf: (stored: R) => unknown,
   save: (placeId: string, token: string, id: string, body: { expected_version: number } & F) => Promise<R>,
   listed: (stock: TillStock, saved: R) => Partial<TillStock>,
 ) {
   const client = useQueryClient();
   const renew = useStockRenewal(ctx);
+  const version = useDraftVersion(stored, draftOf);
   const write = useFrozenSubmit({
     call: ({ id, body }: { id: string; body: { expected_version: number } & F }) =>
       save(ctx.placeId, ctx.token, id, body),
@@ -54,9 +56,7 @@ export function useRecordForm<F, R extends { id: string; version: number }>(
     ready: fields !== null && (stored === null || changed),
     onRefresh: renew,
     onSubmit: () =>
-      write.submit(
-        () => fields && { id: stored?.id ?? randomUuid(), body: { expected_version: stored?.version ?? 0, ...fields } },
-      ),
+      write.submit(() => fields && { id: stored?.id ?? randomUuid(), body: { expected_version: version, ...fields } }),
   });
   return { locked: write.locked, frame };
 }

@@ -4,7 +4,18 @@ import type { TillStaffMember, TillStaffUpdate } from "../../../core/api/ownTill
 import { createRequestId } from "../../../core/http/requestIdentity";
 import { createTillStaff, updateTillStaff } from "../../core/client";
 import type { TabProps } from "../../core/context";
-import { CheckRow, FieldNote, Group, kit, Note, OpenForm, RadioRow, TextField, useFrozenSubmit } from "../../core/kit";
+import {
+  CheckRow,
+  FieldNote,
+  Group,
+  kit,
+  Note,
+  OpenForm,
+  RadioRow,
+  TextField,
+  useDraftVersion,
+  useFrozenSubmit,
+} from "../../core/kit";
 import { staffRoles } from "../../core/tillConstants";
 import { NAME_LENGTH } from "../../core/tillFormats";
 import { keysOf } from "../../core/useTillRead";
@@ -22,6 +33,7 @@ export function StaffForm({ ctx, forms, name, person }: TabProps & FormPlace & {
   const sheets = useRenewal([keys.schedule, keys.work, keys.pay]);
   const [draft, setDraft] = useState(() => staffDraft(person));
   const change = (patch: Partial<StaffDraft>) => setDraft((before) => ({ ...before, ...patch }));
+  const version = useDraftVersion(person, staffDraft);
   const write = useFrozenSubmit({
     call: ({ id, update }: { id: string; update: TillStaffUpdate }) =>
       person
@@ -40,7 +52,7 @@ export function StaffForm({ ctx, forms, name, person }: TabProps & FormPlace & {
       forms.close(name);
     },
   });
-  const { offered, training, changed, update } = readStaffDraft(draft, person, ctx.training);
+  const { offered, training, changed, update } = readStaffDraft(draft, person && { ...person, version }, ctx.training);
   const { locked } = write;
 
   return (

@@ -22,9 +22,10 @@ type ItemFormProps = RecordFormProps & { kind: ItemKind; item: TillStockItem | n
 export function ItemForm({ kind, item, items, ...place }: ItemFormProps) {
   const { ctx } = place;
   const t = ctx.c.stock;
-  const [draft, setDraft] = useState(() => itemDraft(item, kind, ctx.locale));
+  const draftOf = (stored: TillStockItem | null) => itemDraft(stored, kind, ctx.locale);
+  const [draft, setDraft] = useState(() => draftOf(item));
   const change = (changes: Partial<ItemDraft>) => setDraft((now) => ({ ...now, ...changes }));
-  const { locked, frame } = useRecordForm(place, item, saveTillStockItem, (stock, saved) => ({
+  const { locked, frame } = useRecordForm(place, item, draftOf, saveTillStockItem, (stock, saved) => ({
     items: withRecord(stock.items, saved),
   }));
   const unit = unitText(ctx, draft.unit);
