@@ -1,5 +1,5 @@
 import type { SignedInSession } from "../../core/session/adminAuthStore";
-import { logoutPortalSession, portalLogin, portalSecondStep } from "../../core/session/portalSession";
+import { logoutPortalSession, PORTAL_KIND, portalLogin, portalSecondStep } from "../../core/session/portalSession";
 import { appSession } from "../../core/session/transport";
 
 export type SignInOperations = {
@@ -8,9 +8,9 @@ export type SignInOperations = {
   end: (token: string) => Promise<unknown>;
 };
 
-const partnerLogin = (email: string, password: string) => portalLogin("partner", email, password);
-const partnerSecondStep = (challenge: string, code: string) => portalSecondStep("partner", challenge, code);
+const partnerLogin = (email: string, password: string) => portalLogin(PORTAL_KIND, email, password);
+const partnerSecondStep = (challenge: string, code: string) => portalSecondStep(PORTAL_KIND, challenge, code);
 
 export const partnerSignIn: SignInOperations = appSession
   ? { password: appSession.signIn, secondStep: appSession.secondStep, end: appSession.end }
-  : { password: partnerLogin, secondStep: partnerSecondStep, end: (token) => logoutPortalSession("partner", token) };
+  : { password: partnerLogin, secondStep: partnerSecondStep, end: (token) => logoutPortalSession(PORTAL_KIND, token) };
