@@ -2,7 +2,7 @@ import { useState } from "react";
 import type { TillLoyaltyGroup, TillLoyaltyGroupFields } from "../../../core/api/ownTill/tillSalesRules";
 import { createRequestId } from "../../../core/http/requestIdentity";
 import type { TabProps } from "../../core/context";
-import { FieldNote, OpenForm, type OpenForms, Question, TextField, useDirtyMark } from "../../core/kit";
+import { FieldNote, OpenForm, type OpenForms, Question, TextField, useLockReport } from "../../core/kit";
 import { NAME_LENGTH } from "../../core/tillFormats";
 import { SideBySide } from "../SideBySide";
 import { type GuestGroupDraft, guestGroupDraft, readGuestGroup } from "./guestGroupDraft";
@@ -71,7 +71,7 @@ export function GuestGroupRemoval({ ctx, forms, name, group }: Placed & { group:
       forms.focus.next(NEW_GROUP);
     },
   );
-  useDirtyMark(forms.markLocked, name, write.locked);
+  useLockReport(forms, name, write.locked);
   const refresh = () => {
     forms.close(name);
     renew();

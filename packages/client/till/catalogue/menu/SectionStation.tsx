@@ -4,7 +4,7 @@ import type { TillMenuItem, TillStation } from "../../../core/api/ownTill/tillCa
 import { Button } from "../../../ui/buttons/Button";
 import type { TabProps } from "../../core/context";
 import type { TillTexts } from "../../core/copy/tillSetupCopy";
-import { FormTitle, kit, LinkAction, Note, type OpenForms, useDirtyMark } from "../../core/kit";
+import { FormTitle, kit, LinkAction, Note, type OpenForms, useLockReport } from "../../core/kit";
 import { needsRefresh, problemText } from "../../core/tillProblem";
 import { sectionTargets } from "./dishList";
 import { StationChoice } from "./StationChoice";
@@ -36,7 +36,7 @@ export function SectionStation({ ctx, forms, name, section, items, stations }: S
   const [station, setStation] = useState<string | null>(null);
   const run = useSectionRun(ctx);
   const renew = useMenuRenewal(ctx);
-  useDirtyMark(forms.markLocked, name, run.running);
+  useLockReport(forms, name, run.running);
   const targets = station ? sectionTargets(items, station) : [];
   const choose = (id: string | null) => {
     setStation(id);

@@ -16,6 +16,7 @@ import {
   SubmitRow,
   useDirtyMark,
   useFrozenSubmit,
+  useLockReport,
 } from "../../core/kit";
 import { stockMoney } from "../../core/tillFormats";
 import { changeCached, keysOf, useTillRead } from "../../core/useTillRead";
@@ -83,7 +84,7 @@ function DishRecipeLines({
   const valid = recipeLinesValid(lines);
   const changed = linesChanged(lines, view.lines);
   useDirtyMark(forms.markDirty, name, changed);
-  useDirtyMark(forms.markLocked, name, write.locked);
+  useLockReport(forms, name, write.locked);
   const hasRecipe = Boolean(view.lines?.length);
   const unpriced = joined(
     (view.unpriced ?? []).map((id) => nameIn(items, id)),

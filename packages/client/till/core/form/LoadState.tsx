@@ -27,11 +27,6 @@ export function LoadState({ c, error, onRetry }: LoadStateProps) {
 
 type Read<T> = { data: T | undefined; error: unknown; refetch: () => unknown };
 
-/** Above data whose renewal failed: they may lack what was just written. */
-export function ReadFailure({ c, read }: { c: TillTexts; read: Read<unknown> }) {
-  return read.error ? <LoadState c={c} error={read.error} onRetry={read.refetch} /> : null;
-}
-
 type LoadedProps<T> = {
   c: TillTexts;
   read: Read<T>;

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { TextButton, type TextButtonProps } from "../../../ui/buttons/TextButton";
 import type { TillTexts } from "../copy/tillSetupCopy";
-import { useDirtyMark } from "./flags";
+import { useDirtyMark, useLockReport } from "./flags";
 import { FormTitle } from "./focus";
 import { kit } from "./kitStyles";
 import { SubmitRow, type SubmitRowProps } from "./SubmitRow";
@@ -53,7 +53,7 @@ type OpenFormProps = Named &
 export function OpenForm(props: OpenFormProps) {
   const { forms, name, title, dirty = false, framed = false, actions, children, onRefresh, ...submit } = props;
   useDirtyMark(forms.markDirty, name, dirty);
-  useDirtyMark(forms.markLocked, name, submit.write.locked);
+  useLockReport(forms, name, submit.write.locked);
   const refresh = () => {
     forms.close(name);
     onRefresh?.();

@@ -27,9 +27,7 @@ export function useDirtyMark(mark: Mark, key: string, on: boolean): void {
   }, [mark, key, on]);
 }
 
-export function useLockReport(onLocked: (locked: boolean) => void, locked: boolean): void {
-  useEffect(() => {
-    onLocked(locked);
-    return () => onLocked(false);
-  }, [onLocked, locked]);
+/** Keeps the tab's other forms shut while this one is `locked`. */
+export function useLockReport(forms: { markLocked: Mark }, name: string, locked: boolean): void {
+  useDirtyMark(forms.markLocked, name, locked);
 }

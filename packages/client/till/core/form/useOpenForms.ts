@@ -14,7 +14,7 @@ export type OpenForms = {
    */
   close: (name: string, ...orFocus: string[]) => void;
   focus: FocusLater;
-  /** For `useDirtyMark`, in a card of the tab that is no `OpenForm`. */
+  /** For `useDirtyMark` and `useLockReport`, in a card of the tab that is no `OpenForm`. */
   markDirty: Mark;
   markLocked: Mark;
 };

@@ -1,6 +1,6 @@
 import type { QueryKey } from "@tanstack/react-query";
 import { useState } from "react";
-import { type OpenForms, useDirtyMark, useFrozenSubmit, useOpenForms } from "../../core/kit";
+import { type OpenForms, useFrozenSubmit, useLockReport, useOpenForms } from "../../core/kit";
 
 export const TITLE = "title";
 
@@ -25,15 +25,15 @@ export type Request<A> = { send: () => Promise<A> };
 export type Effects<A> = { touches: readonly QueryKey[]; onSuccess: (answer: A) => unknown };
 
 /** A write of a sheet. While it runs no form opens, also when its own has been closed meanwhile. */
-export function useSheetWrite<A>({ markLocked }: OpenForms, name: string, effects: Effects<A>) {
+export function useSheetWrite<A>(forms: OpenForms, name: string, effects: Effects<A>) {
   const write = useFrozenSubmit({
     ...effects,
     call: ({ send }: Request<A>) => {
-      markLocked("request", true);
-      return send().finally(() => markLocked("request", false));
+      forms.markLocked("request", true);
+      return send().finally(() => forms.markLocked("request", false));
     },
   });
-  useDirtyMark(markLocked, name, write.pending);
+  useLockReport(forms, name, write.pending);
   return write;
 }
 

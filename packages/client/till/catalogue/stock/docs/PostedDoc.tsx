@@ -8,9 +8,9 @@ import {
   ListItem,
   Note,
   Question,
-  useDirtyMark,
   useFocusLater,
   useFrozenSubmit,
+  useLockReport,
 } from "../../../core/kit";
 import { MISSING } from "../stockTexts";
 import { stockKeys } from "../useStock";
@@ -26,7 +26,7 @@ export function PostedDoc({ ctx, stock, forms, name, doc, onDone }: OpenDocProps
     touches: stockKeys(ctx),
     onSuccess: () => onDone(c.stock.reversedDone),
   });
-  useDirtyMark(forms.markLocked, name, reverse.locked);
+  useLockReport(forms, name, reverse.locked);
   const reversible = doc.status === "posted" && !doc.incoming;
   const keep = () => {
     setAsking(false);

@@ -9,7 +9,7 @@ import {
   Note,
   type OpenForms,
   OpenLink,
-  useDirtyMark,
+  useLockReport,
   useOpenForms,
 } from "../../../core/kit";
 import { keysOf, useTillRead } from "../../../core/useTillRead";
@@ -31,7 +31,7 @@ export function StockDocs({ ctx, stock, markDirty, markLocked }: StockDocsProps)
   const renew = useStockRenewal(ctx);
   const [message, setMessage] = useState<string | null>(null);
   const own = useOpenForms((dirty) => markDirty("docs", dirty));
-  useDirtyMark(markLocked, "docs", own.locked);
+  useLockReport({ markLocked }, "docs", own.locked);
   const list = useDocList(ctx, own.open !== null);
   const forms = {
     ...own,
