@@ -136,7 +136,7 @@ const en: PriceAgreementTexts = {
   declined: "The guest declined",
   superseded: "Replaced by a new proposal",
   closedUnanswered: "Booking closed — no reply",
-  open: "Reply to the proposed total",
+  open: "Respond to the proposed total",
   compositionOpen: "Respond to the order change",
   original: "Original calculation",
 };
