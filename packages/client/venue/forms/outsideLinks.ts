@@ -1,4 +1,5 @@
 import { Linking } from "react-native";
+import { openOutsideTelegram } from "../../core/share/telegram";
 import { build2GisUrl, MAP_HOST } from "../vocabulary/build2GisUrl";
 import { isWebUrl } from "../vocabulary/isWebUrl";
 
@@ -11,7 +12,8 @@ const open = (url: string) =>
   );
 
 /** Venues type these links themselves: nothing but a web address is opened. */
-export const openWebUrl = async (url: string): Promise<boolean> => isWebUrl(url) && open(url);
+export const openWebUrl = async (url: string): Promise<boolean> =>
+  isWebUrl(url) && (openOutsideTelegram(url) || open(url));
 
 export const openYandexGoRoute = (lat: number, lng: number): Promise<boolean> =>
   open(`yandextaxi://route?end-lat=${lat}&end-lon=${lng}`);
