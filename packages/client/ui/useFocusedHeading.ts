@@ -3,7 +3,7 @@ import type { Text } from "react-native";
 import { focusWebHeading } from "./focus";
 
 /** For a heading that the keyboard goes to when it appears, and again when it stands above other `news`. */
-export function useHeadingFocus(news?: unknown): RefObject<Text | null> {
+export function useFocusedHeading(news?: unknown): RefObject<Text | null> {
   const heading = useRef<Text>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the news itself is of no use here
   useEffect(() => focusWebHeading(heading.current), [news]);

@@ -2,7 +2,7 @@ import { Text, View } from "react-native";
 import type { FreshBackupCodes, SecurityView } from "../../core/api/security";
 import { heading } from "../../ui/a11y";
 import { colors, textStyle } from "../../ui/tokens";
-import { useHeadingFocus } from "../../ui/useHeadingFocus";
+import { useFocusedHeading } from "../../ui/useFocusedHeading";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
 import { ActionPair } from "../ActionPair";
 import { cardStyles } from "../cardStyles";
@@ -37,7 +37,7 @@ export function CodeActionForm(props: CodeActionFormProps) {
 
   return (
     <View testID={`security-${action}`} style={cardStyles.parts}>
-      <Text ref={useHeadingFocus()} {...heading(3)} style={textStyle("body", colors.ink, "700")}>
+      <Text ref={useFocusedHeading()} {...heading(3)} style={textStyle("body", colors.ink, "700")}>
         {renews ? copy.renew : copy.turnOff}
       </Text>
       <Text style={textStyle("body")}>{renews ? copy.renewLead : copy.turnOffLead}</Text>

@@ -7,7 +7,7 @@ import { type ShareResult, shareOrCopy } from "../../core/share/shareOrCopy";
 import { heading } from "../../ui/a11y";
 import { Button } from "../../ui/buttons/Button";
 import { colors, layoutWidths, radii, spacing, textStyle } from "../../ui/tokens";
-import { useHeadingFocus } from "../../ui/useHeadingFocus";
+import { useFocusedHeading } from "../../ui/useFocusedHeading";
 import { CopyOutcome } from "../CopyOutcome";
 import { cardStyles } from "../cardStyles";
 import type { SecurityTexts } from "./vorodazeSecurityCopy";
@@ -26,7 +26,7 @@ export function CodesCard({ codes, copy, onDone }: CodesCardProps) {
 
   return (
     <View testID="security-codes" style={styles.card}>
-      <Text ref={useHeadingFocus()} {...heading(3)} style={textStyle("heading", colors.ink, "700")}>
+      <Text ref={useFocusedHeading()} {...heading(3)} style={textStyle("heading", colors.ink, "700")}>
         {copy.codesTitle}
       </Text>
       <Text style={textStyle("body")}>{copy.codesLead}</Text>

@@ -10,7 +10,7 @@ import { Failure } from "../../ui/loading/Failure";
 import { LazyQrCode } from "../../ui/text/LazyQrCode";
 import { NoteText } from "../../ui/text/NoteText";
 import { colors, radii, spacing, textStyle } from "../../ui/tokens";
-import { useHeadingFocus } from "../../ui/useHeadingFocus";
+import { useFocusedHeading } from "../../ui/useFocusedHeading";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
 import { ActionPair } from "../ActionPair";
 import { CopyOutcome } from "../CopyOutcome";
@@ -53,7 +53,7 @@ export function SetupForm({ venue, copy, setup, onSettle, onConfirmed, onCancel 
 
   return (
     <View testID="security-setup" style={cardStyles.parts}>
-      <Text ref={useHeadingFocus(setup.secret)} {...heading(3)} style={textStyle("body", colors.ink, "700")}>
+      <Text ref={useFocusedHeading(setup.secret)} {...heading(3)} style={textStyle("body", colors.ink, "700")}>
         {copy.setupTitle}
       </Text>
       <Text style={textStyle("body")}>{inBrowser ? copy.setupSteps : copy.setupStepsApp}</Text>

@@ -6,7 +6,7 @@ import { useWrite } from "../../core/write/useWrite";
 import { Field } from "../../ui/fields/Field";
 import { Surface } from "../../ui/text/Surface";
 import { textStyle } from "../../ui/tokens";
-import { useHeadingFocus } from "../../ui/useHeadingFocus";
+import { useFocusedHeading } from "../../ui/useFocusedHeading";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
 import { ActionPair } from "../ActionPair";
 import { cardStyles } from "../cardStyles";
@@ -44,7 +44,7 @@ export function InviteForm({ branches, venue, copy, onIssued, onFailed, onCancel
   const body = invitationBody(draft);
   const put = (part: Partial<typeof draft>) => setDraft((before) => ({ ...before, ...part }));
   return (
-    <Surface title={copy.invite} titleRef={useHeadingFocus()} testID="team-invite-form" style={cardStyles.parts}>
+    <Surface title={copy.invite} titleRef={useFocusedHeading()} testID="team-invite-form" style={cardStyles.parts}>
       <Text style={textStyle("body")}>{copy.inviteLead}</Text>
       <Field
         label={copy.name}

@@ -4,7 +4,7 @@ import { codeOf } from "../../core/http/failure";
 import { useWrite } from "../../core/write/useWrite";
 import { formStyles } from "../../ui/formStyles";
 import { colors, radii, spacing } from "../../ui/tokens";
-import { useHeadingFocus } from "../../ui/useHeadingFocus";
+import { useFocusedHeading } from "../../ui/useFocusedHeading";
 import { failureText } from "../failureText";
 import { formatTime } from "../formats";
 import { ActionButton, Body, Notice, styles } from "../kit";
@@ -27,7 +27,7 @@ export function ModeBar({ session, left }: { session: ManageSession; left: () =>
     <>
       <View style={[formStyles.itemRow, own.bar]} testID="manage-open">
         <View style={[formStyles.itemBody, own.texts]}>
-          <Text ref={useHeadingFocus()} style={styles.heading}>
+          <Text ref={useFocusedHeading()} style={styles.heading}>
             {copy.openUntil(formatTime(session.expires_at, locale))}
           </Text>
           <Body muted>{copy.openedWith(session.key_name)}</Body>

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { heading } from "../a11y";
 import { colors, radii, spacing, textStyle } from "../tokens";
-import { useHeadingFocus } from "../useHeadingFocus";
+import { useFocusedHeading } from "../useFocusedHeading";
 
 export type OneTimeValueProps = {
   title: string;
@@ -16,7 +16,7 @@ export type OneTimeValueProps = {
 export function OneTimeValue({ title, value, valueID, testID, children }: OneTimeValueProps) {
   return (
     <View testID={testID} style={styles.panel}>
-      <Text ref={useHeadingFocus(value)} {...heading(2)} style={textStyle("heading", colors.ink, "700")}>
+      <Text ref={useFocusedHeading(value)} {...heading(2)} style={textStyle("heading", colors.ink, "700")}>
         {title}
       </Text>
       <Text selectable testID={valueID} style={[textStyle("body", colors.ink, "600"), styles.value]}>
