@@ -1,9 +1,13 @@
 import { useAdminAuthStore } from "../session/adminAuthStore";
+import { getPartnerAppPush, registerPartnerAppPush, removePartnerAppPush } from "../session/appSessionCalls";
+import * as push from "../session/managerPush";
 import {
+  approveClaim,
   getPlaceAnalytics,
   getPlaceBookings,
   listAdminClaims,
   listMyPlaces,
+  rejectClaim,
   submitClaim,
   updateB2BBookingStatus,
 } from "./b2bClient";
@@ -52,6 +56,35 @@ test.each<[string, string | null, () => Promise<unknown>]>([
 ])("%s", async (address, authorization, call) => {
   await call();
   expect([sent[0]?.address, sent[0]?.headers.get("Authorization")]).toEqual([address, authorization]);
+});
+
+test.each<[string, string, object | undefined, () => Promise<unknown>]>([
+  [
+    "POST /claims/c%2F1/approve",
+    "stored",
+    { admin_notes: null, attach_existing_manager: false },
+    () => approveClaim("c/1", null),
+  ],
+  [
+    "POST /claims/c/approve",
+    "stored",
+    { admin_notes: "ok", attach_existing_manager: true },
+    () => approveClaim("c", "ok", true),
+  ],
+  ["POST /claims/c/reject", "stored", { admin_notes: "no" }, () => rejectClaim("c", "no")],
+  ["GET /app/push", "t", undefined, () => getPartnerAppPush("t")],
+  ["PUT /app/push", "t", { token: "device" }, () => registerPartnerAppPush("t", { token: "device" })],
+  ["POST /app/push/remove", "t", { channel: "ios", token: "device" }, () => removePartnerAppPush("t", "device")],
+])("%s with the token %s and the body %j", async (address, token, body, call) => {
+  await call();
+  expect(sent).toMatchObject([{ address, body: JSON.stringify(body) }]);
+  expect(sent[0]?.headers.get("Authorization")).toBe(`Bearer ${token}`);
+});
+
+test("Android grants no push, and registers nothing with the backend", async () => {
+  const answers = [await push.managerPushPermission(), await push.turnManagerPushOn()];
+  await Promise.all([push.keepManagerPush(), push.turnManagerPushOff(), push.openManagerPushSettings()]);
+  expect([push.managerPush, ...answers, sent]).toEqual([false, "denied", "denied", []]);
 });
 
 test("a write carries its key, and a body only when it has one", async () => {

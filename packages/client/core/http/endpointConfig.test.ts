@@ -74,3 +74,13 @@ test.each([
 ])("%s is read from %s", (path, expected) => {
   expect(joinApiUrl("https://api.example.kz", path)).toBe(expected);
 });
+
+test("the build's settings reach the addresses for live connections and usage events", () => {
+  process.env.EXPO_PUBLIC_WS_BASE_URL = "wss://live.example.kz/";
+  process.env.EXPO_PUBLIC_ANALYTICS_ENDPOINT = "usage";
+  jest.resetModules();
+  expect(jest.requireActual("./endpoints")).toMatchObject({
+    WS_BASE_URL: "wss://live.example.kz",
+    ANALYTICS_ENDPOINT: "http://localhost:4100/usage",
+  });
+});

@@ -1,6 +1,6 @@
 import { inEmbeddedBrowser } from "./inEmbeddedBrowser";
 import { readSignInConfig } from "./signInConfig";
-import { parseLaunchParams, readTelegramLaunch, startRoute } from "./telegramLaunch";
+import { invitationStart, parseLaunchParams, readTelegramLaunch, startRoute } from "./telegramLaunch";
 
 const code = (length: number) => "a1B2".repeat(60).slice(0, length);
 
@@ -36,8 +36,8 @@ test.each([
   [`h_${code(20)}`, "/profile/sign-in"],
   [`h_${code(201)}`, null],
   ["s_abc", null],
-  ["s_abcd", "/s/abcd"],
-  [`g_${code(32)}`, `/g/${code(32)}`],
+  [invitationStart("session", "abcd"), "/s/abcd"],
+  [invitationStart("group", code(32)), `/g/${code(32)}`],
   [`g_${code(33)}`, null],
   ["s_ab-cd", null],
   ["s_abcd/../x", null],

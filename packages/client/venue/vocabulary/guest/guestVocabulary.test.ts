@@ -6,6 +6,7 @@ import { cuisinePlaces, cuisineRailName, offeredCuisines } from "./cuisineStrip"
 import { cuisinesCopy } from "./cuisinesCopy";
 import { reviewSignature } from "./guestReviewRules";
 import { branchTitleSuffix } from "./keepShortWords";
+import { placeUiCopy } from "./placeUiCopy";
 import {
   hasTerraceFeature,
   PLACE_OCCASIONS,
@@ -94,4 +95,13 @@ test.each([
   ["  ", "name", null],
 ])("%p signs in the mode %s as %p", (name, mode, signature) => {
   expect(reviewSignature(name, mode)).toBe(signature);
+});
+
+test.each([
+  ["ru", ["1 филиал", "Ещё 22 филиала", "11 филиалов"]],
+  ["kk", ["1 филиал", "Тағы 22 филиал", "11 филиал"]],
+  ["en", ["1 branch", "22 more branches", "11 branches"]],
+] as const)("branches are counted in %s", (locale, texts) => {
+  const { branchCount, moreBranches } = placeUiCopy[locale];
+  expect([branchCount(1), moreBranches(22), branchCount(11)]).toEqual(texts);
 });
