@@ -6,6 +6,11 @@ const config = getDefaultConfig(__dirname);
 // Most texts are Cyrillic: escaped, each letter would take six characters.
 config.transformer.minifierConfig.output.ascii_only = false;
 
+// In the browser a module runs when it is first used: most of what the first page imports it needs later or never.
+config.transformer.getTransformOptions = async (_entries, { platform }) => ({
+  transform: { experimentalImportSupport: true, inlineRequires: platform === "web" },
+});
+
 // The settings are written into the code as it is translated, and the cache would keep the old ones.
 config.cacheVersion = JSON.stringify(
   Object.entries(process.env)
