@@ -1,17 +1,26 @@
 import { gzipSync } from "node:zlib";
 import { median, openPage, report } from "./browser.mjs";
 
-const LOADS = 11;
+const LOADS = 15;
 const MOST_SCRIPT = 80 * 1024;
 const MOST_TIME = 1.4;
 
-/** The address to which a browser that opens `url` fresh comes, and how soon it can type there. */
-async function load(browser, url, { slow }) {
-  const { page, close } = await openPage(browser, { slow });
+/** A load of its own: the page hands out the bodies on its main thread, which would count as its time. */
+async function scriptBytes(browser, url) {
+  const { page, close } = await openPage(browser);
   const scripts = [];
   page.on("response", (response) => {
     if (response.request().resourceType() === "script") scripts.push(response.body());
   });
+  await page.goto(url, { waitUntil: "networkidle" });
+  const bodies = await Promise.all(scripts);
+  await close();
+  return bodies.reduce((sum, body) => sum + gzipSync(body).length, 0);
+}
+
+/** How soon a fresh browser that opens `url` can type there. */
+async function timeToField(browser, url) {
+  const { page, close } = await openPage(browser, { slow: true });
   await page.addInitScript(() => {
     const look = () => {
       if (document.querySelector("input")) window.__usable = performance.now();
@@ -22,30 +31,23 @@ async function load(browser, url, { slow }) {
   await page.goto(url);
   const field = page.locator("input").first();
   await field.fill("aliya@tamyz.example");
-  if ((await field.inputValue()) !== "aliya@tamyz.example") throw new Error("The field lost what was typed");
   await page.waitForLoadState("networkidle");
-  const bytes = (await Promise.all(scripts)).reduce((sum, body) => sum + gzipSync(body).length, 0);
+  if ((await field.inputValue()) !== "aliya@tamyz.example") throw new Error("The field lost what was typed");
   const usable = await page.evaluate(() => window.__usable);
   await close();
-  return { bytes, usable };
+  return usable;
 }
 
 /** The first load of the sign-in page, beside an application that only shows a text field. */
 export async function benchSignIn(browser, cabinetUrl, emptyUrl) {
   const url = `${cabinetUrl}/login`;
-  const own = await load(browser, url, { slow: false });
-  const empty = await load(browser, emptyUrl, { slow: false });
-  report(
-    "sign-in page: script beyond an empty application",
-    (own.bytes - empty.bytes) / 1024,
-    MOST_SCRIPT / 1024,
-    " KB",
-  );
+  const beyond = (await scriptBytes(browser, url)) - (await scriptBytes(browser, emptyUrl));
+  report("sign-in page: script beyond an empty application", beyond / 1024, MOST_SCRIPT / 1024, " KB");
 
   const times = { own: [], empty: [] };
   for (let round = 0; round < LOADS; round += 1) {
-    times.own.push((await load(browser, url, { slow: true })).usable);
-    times.empty.push((await load(browser, emptyUrl, { slow: true })).usable);
+    times.own.push(await timeToField(browser, url));
+    times.empty.push(await timeToField(browser, emptyUrl));
   }
   const [ownTime, emptyTime] = [median(times.own), median(times.empty)];
   console.log(
