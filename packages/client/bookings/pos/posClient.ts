@@ -38,11 +38,10 @@ export const savePosConnection = (
   placeId: string,
   token: Token,
   connection: PosConnectionPayload,
-  signal?: AbortSignal,
-): Promise<PosConnection> => write("PUT", token, posPath(placeId), connection, signal);
+): Promise<PosConnection> => write("PUT", token, posPath(placeId), connection);
 
-export const deletePosConnection = (placeId: string, token: Token, signal?: AbortSignal): Promise<void> =>
-  write("DELETE", token, posPath(placeId), undefined, signal);
+export const deletePosConnection = (placeId: string, token: Token): Promise<void> =>
+  write("DELETE", token, posPath(placeId));
 
 export const getPosTables = (placeId: string, token: Token, signal?: AbortSignal): Promise<PosTableLabels> =>
   read(token, `${posPath(placeId)}/tables`, signal);
