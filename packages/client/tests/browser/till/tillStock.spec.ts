@@ -4,6 +4,7 @@ import { goodId } from "../../../../sandbox/till/stock/demoGoods";
 import { stockOf } from "../../../../sandbox/till/stock/stockOf";
 import { stockCopy } from "../../../till/catalogue/stock/stockCopy";
 import { commonCopy } from "../../../till/core/copy/commonCopy";
+import { ownersApi } from "../../ownersApi";
 import { expect, expectSound, signIn, test } from "../fixture";
 
 const t = stockCopy.ru;
@@ -119,6 +120,44 @@ test("after a lost answer either button finishes the posting, once, with the dra
   expect(sent.map(({ method }) => method)).toEqual(["PUT", "POST", "PUT"]);
   expect(draft?.lines[0]?.price_minor).toBe(56_250);
   await expect(button(ingredients, t.add)).toBeEnabled();
+});
+
+test("a correction of a draft that was posted elsewhere meanwhile is not called posted", async ({ page, sandbox }) => {
+  const { docs } = await openStock(page);
+  const draft = stockOf(sandbox.world, FIRST_PLACE).docs.find(({ status }) => status === "draft");
+  const title = `Приход № ${draft?.number}`;
+  await button(docs, title).click();
+  await ownersApi(sandbox.url)(`places/${FIRST_PLACE}/till/stock/docs/${draft?.id}/post`, {
+    expected_version: draft?.version,
+  });
+  await docs
+    .getByLabel(/^Количество/)
+    .first()
+    .fill("77");
+  for (const press of [t.post, t.saveDraft]) {
+    const answered = page.waitForResponse(`${STOCK}/docs/${draft?.id}`);
+    await button(docs, press).click();
+    await answered;
+    await expect(docs.getByText(c.problems.conflict)).toBeVisible();
+  }
+  await button(docs, c.cancel).click();
+  await expect(docs.getByTestId("till-doc").filter({ hasText: title })).toContainText(t.statuses.posted);
+  await expect(docs.getByText(t.posted)).toBeHidden();
+});
+
+test("the focus goes from a removed line to its neighbour, and from the last to “Add”", async ({ page }) => {
+  const { docs } = await openStock(page);
+  await fillDoc(docs, t.kinds.writeoff, "Мука", "1");
+  for (const item of ["Морковь", "Баранина"]) {
+    await button(docs, t.addLine).click();
+    await button(docs, item).click();
+  }
+  await button(docs, t.removeLineOf("Морковь")).focus();
+  for (const next of [t.removeLineOf("Баранина"), t.removeLineOf("Мука"), t.addLine]) {
+    await page.clock.runFor(1_000);
+    await page.keyboard.press("Enter");
+    await expect(button(docs, next)).toBeFocused();
+  }
 });
 
 test("a draft left behind by a refused posting is in the list when the form closes", async ({ page }) => {

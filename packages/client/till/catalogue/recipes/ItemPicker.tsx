@@ -2,24 +2,24 @@ import { memo, useDeferredValue, useState } from "react";
 import { View } from "react-native";
 import type { TillStockItem } from "../../../core/api/ownTill/tillStock";
 import type { TabProps } from "../../core/context";
-import { Chip, FormTitle, kit, LinkAction, TextField, useFocusLater } from "../../core/kit";
+import { Chip, FormTitle, kit, LinkAction, type OpenForms, TextField } from "../../core/kit";
 
-type ItemPickerProps = TabProps & {
-  choices: TillStockItem[];
-  /** their items are not offered again */
-  lines: readonly { itemId: string }[];
-  searchable: boolean;
-  locked: boolean;
-  onPick: (itemId: string) => void;
-};
+type ItemPickerProps = TabProps &
+  Pick<OpenForms, "focus"> & {
+    choices: TillStockItem[];
+    /** their items are not offered again */
+    lines: readonly { itemId: string }[];
+    searchable: boolean;
+    locked: boolean;
+    onPick: (itemId: string) => void;
+  };
 
 /** "Add an ingredient", and the choice that opens in its place. */
-export function ItemPicker({ ctx, choices, lines, searchable, locked, onPick }: ItemPickerProps) {
+export function ItemPicker({ ctx, choices, lines, searchable, locked, focus, onPick }: ItemPickerProps) {
   const { c } = ctx;
   const [open, setOpen] = useState(false);
   const [search, setSearch] = useState("");
   const wanted = useDeferredValue(search).trim().toLowerCase();
-  const focus = useFocusLater();
   const close = () => {
     setOpen(false);
     setSearch("");

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, type TextInputProps, View } from "react-native";
 import { SteadyView } from "../../../ui/buttons/SteadyView";
 import type { TillTexts } from "../../core/copy/tillSetupCopy";
-import { FieldNote, kit, LinkAction, ListItem, TextField } from "../../core/kit";
+import { FieldNote, kit, LinkAction, ListItem, type OpenForms, TextField } from "../../core/kit";
 
 /** When a line goes, the next one's "Remove" comes under the finger. */
 export function Lines({ children }: { children: ReactNode[] }) {
@@ -14,7 +14,10 @@ export function Lines({ children }: { children: ReactNode[] }) {
   );
 }
 
-type LineFrameProps = {
+/** `focus` is shared by the lines and the picker below them. */
+export type LinePlace = Pick<OpenForms, "focus"> & { index: number };
+
+type LineFrameProps = LinePlace & {
   c: TillTexts;
   name: string;
   meta?: string;
@@ -24,11 +27,22 @@ type LineFrameProps = {
 };
 
 /** One line of a recipe or a document: its item, its fields side by side, and the way to take it out. */
-export function LineFrame({ c, name, meta, locked, onRemove, children }: LineFrameProps) {
+export function LineFrame({ c, name, meta, locked, focus, index, onRemove, children }: LineFrameProps) {
+  const remove = () => {
+    onRemove();
+    focus.next(`line:${index}`, `line:${index - 1}`, "add");
+  };
   return (
     <ListItem title={name} lines={[meta]}>
       <View style={kit.grid}>{children}</View>
-      <LinkAction danger icon="delete" label={c.stock.removeLineOf(name)} disabled={locked} onPress={onRemove} />
+      <LinkAction
+        ref={focus.ref(`line:${index}`)}
+        danger
+        icon="delete"
+        label={c.stock.removeLineOf(name)}
+        disabled={locked}
+        onPress={remove}
+      />
     </ListItem>
   );
 }

@@ -2,11 +2,11 @@ import { memo } from "react";
 import { Text, View } from "react-native";
 import type { TillStockItem } from "../../../core/api/ownTill/tillStock";
 import type { TabProps } from "../../core/context";
-import { kit } from "../../core/kit";
+import { kit, useFocusLater } from "../../core/kit";
 import { parseLossBp, parseMilli } from "../../core/tillFormats";
 import { MISSING, unitText } from "../stock/stockTexts";
 import { ItemPicker } from "./ItemPicker";
-import { LineField, LineFrame, Lines } from "./LineFrame";
+import { LineField, LineFrame, type LinePlace, Lines } from "./LineFrame";
 import { type EditLines, type EditorLine, withChanges, withLine, without } from "./recipeLines";
 
 const SEARCH_FROM = 12;
@@ -21,15 +21,18 @@ export function RecipeLinesEditor({
   onChange,
 }: Editing & { lines: EditorLine[]; choices: TillStockItem[] }) {
   const label = ctx.c.stock.recipe;
+  const focus = useFocusLater();
   return (
     <View role="group" aria-label={label} style={kit.group}>
       <Text style={kit.fieldLabel}>{label}</Text>
       <Lines>
-        {lines.map((line) => (
+        {lines.map((line, index) => (
           <RecipeLine
             key={line.itemId}
             ctx={ctx}
             line={line}
+            focus={focus}
+            index={index}
             item={choices.find(({ id }) => id === line.itemId)}
             locked={locked}
             onChange={onChange}
@@ -40,6 +43,7 @@ export function RecipeLinesEditor({
         ctx={ctx}
         choices={choices}
         lines={lines}
+        focus={focus}
         searchable={choices.length >= SEARCH_FROM}
         locked={locked}
         onPick={(itemId) => onChange(withLine({ itemId, net: "", loss: "" }))}
@@ -48,14 +52,14 @@ export function RecipeLinesEditor({
   );
 }
 
-type RecipeLineProps = Editing & { line: EditorLine; item: TillStockItem | undefined };
+type RecipeLineProps = Editing & LinePlace & { line: EditorLine; item: TillStockItem | undefined };
 
-const RecipeLine = memo(function RecipeLine({ ctx, line, item, locked, onChange }: RecipeLineProps) {
+const RecipeLine = memo(function RecipeLine({ ctx, line, item, locked, onChange, ...place }: RecipeLineProps) {
   const t = ctx.c.stock;
   const name = item?.name ?? MISSING;
   const change = (changes: Partial<EditorLine>) => onChange(withChanges(line.itemId, changes));
   return (
-    <LineFrame c={ctx.c} name={name} locked={locked} onRemove={() => onChange(without(line.itemId))}>
+    <LineFrame {...place} c={ctx.c} name={name} locked={locked} onRemove={() => onChange(without(line.itemId))}>
       <LineField
         label={t.net(unitText(ctx, item?.unit))}
         item={name}

@@ -2,10 +2,10 @@ import { memo } from "react";
 import { View } from "react-native";
 import type { TillDocKind, TillStockItem } from "../../../../core/api/ownTill/tillStock";
 import type { TabProps } from "../../../core/context";
-import { kit } from "../../../core/kit";
+import { kit, useFocusLater } from "../../../core/kit";
 import { milliText } from "../../../core/tillFormats";
 import { ItemPicker } from "../../recipes/ItemPicker";
-import { LineField, LineFrame, Lines } from "../../recipes/LineFrame";
+import { LineField, LineFrame, type LinePlace, Lines } from "../../recipes/LineFrame";
 import { type EditLines, withChanges, withLine, without } from "../../recipes/recipeLines";
 import { MISSING, unitText } from "../stockTexts";
 import type { DocLine } from "./docDraft";
@@ -19,19 +19,21 @@ type Editing = TabProps & {
 
 export function DocLines({ lines, items, ...editing }: Editing & { lines: DocLine[]; items: TillStockItem[] }) {
   const { ctx, locked, onChange } = editing;
+  const focus = useFocusLater();
   const byId = new Map(items.map((item) => [item.id, item]));
   const ingredients = items.filter(({ kind, active }) => active && kind === "ingredient");
   return (
     <View style={kit.group}>
       <Lines>
-        {lines.map((line) => (
-          <Line key={line.itemId} {...editing} line={line} item={byId.get(line.itemId)} />
+        {lines.map((line, index) => (
+          <Line key={line.itemId} {...editing} line={line} focus={focus} index={index} item={byId.get(line.itemId)} />
         ))}
       </Lines>
       <ItemPicker
         ctx={ctx}
         choices={ingredients}
         lines={lines}
+        focus={focus}
         searchable={false}
         locked={locked}
         onPick={(itemId) => onChange(withLine({ itemId, quantity: "", price: "", counted: "" }))}
@@ -40,10 +42,10 @@ export function DocLines({ lines, items, ...editing }: Editing & { lines: DocLin
   );
 }
 
-type LineProps = Editing & { line: DocLine; item: TillStockItem | undefined };
+type LineProps = Editing & LinePlace & { line: DocLine; item: TillStockItem | undefined };
 
 /** Kept from drawing anew: a count may have a hundred lines. */
-const Line = memo(function Line({ ctx, kind, warehouseId, line, item, locked, onChange }: LineProps) {
+const Line = memo(function Line({ ctx, kind, warehouseId, line, item, locked, onChange, ...place }: LineProps) {
   const t = ctx.c.stock;
   const name = item?.name ?? MISSING;
   const unit = unitText(ctx, item?.unit);
@@ -53,6 +55,7 @@ const Line = memo(function Line({ ctx, kind, warehouseId, line, item, locked, on
   const change = (changes: Partial<DocLine>) => onChange(withChanges(line.itemId, changes));
   return (
     <LineFrame
+      {...place}
       c={ctx.c}
       name={name}
       meta={counts ? t.expected(milliText(onBooks, ctx.locale), unit) : undefined}

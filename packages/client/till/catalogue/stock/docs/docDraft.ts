@@ -111,3 +111,15 @@ export function docFields(head: DocHead, typed: DocLine[]): DocFields | null {
     lines,
   };
 }
+
+/** Whether the stored document says what was sent, whatever posting has added to its lines. */
+export function holdsFields(doc: TillStockDoc, { lines, ...head }: DocFields): boolean {
+  const holds = (stored: object, sent: object) =>
+    Object.entries(sent).every(([member, value]) => (Reflect.get(stored, member) ?? null) === value);
+  const stored = doc.lines ?? [];
+  return (
+    holds(doc, head) &&
+    stored.length === lines.length &&
+    lines.every((line) => stored.some((each) => holds(each, line)))
+  );
+}

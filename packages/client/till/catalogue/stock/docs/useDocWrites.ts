@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import type { TillStock, TillStockDoc } from "../../../../core/api/ownTill/tillStock";
+import { ApiError } from "../../../../core/http/ApiError";
 import { randomUuid } from "../../../../core/http/randomUuid";
 import { useWrite } from "../../../../core/write/useWrite";
 import { deleteTillStockDoc, saveAndPostTillStockDoc, saveTillStockDoc } from "../../../core/client";
 import { useFrozenSubmit } from "../../../core/kit";
 import { type RecordFormProps, stockKeys, useStockRenewal } from "../useStock";
-import type { DocFields } from "./docDraft";
+import { type DocFields, holdsFields } from "./docDraft";
 
 /** `onDone` closes the document and shows the message; there is none after a delete. */
 export type OpenDocProps = RecordFormProps & { stock: TillStock; onDone: (message: string | null) => void };
@@ -31,12 +32,20 @@ export function useDocWrites({ ctx, onDone }: OpenDocProps, doc: TillStockDoc | 
 
   const save = useFrozenSubmit({
     ...shared,
-    call: ({ post, fields }: { post: boolean; fields: DocFields }) => {
+    call: async ({ post, fields }: { post: boolean; fields: DocFields }) => {
       const body = { expected_version: version.current, ...fields };
-      if (!post) return saveTillStockDoc(placeId, token, id, body);
-      return saveAndPostTillStockDoc(placeId, token, id, body, (saved) => {
-        version.current = saved;
-      });
+      let taken = false;
+      const answer = await (post
+        ? saveAndPostTillStockDoc(placeId, token, id, body, (saved) => {
+            version.current = saved;
+            taken = true;
+          })
+        : saveTillStockDoc(placeId, token, id, body));
+      // A posted document answers every save with itself, unchanged: also one that another window has posted.
+      if (answer.status === "posted" && !taken && !holdsFields(answer, fields)) {
+        throw new ApiError(409, { code: "TILL_VERSION_CONFLICT", detail: "", errors: [] });
+      }
+      return answer;
     },
     onSuccess: ({ status }) => done(status === "posted" ? c.stock.posted : c.stock.saved),
   });
