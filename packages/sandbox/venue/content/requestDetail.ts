@@ -1,3 +1,5 @@
+import { cuisineName, isCuisine } from "../../../client/venue/vocabulary/cuisines";
+import { featureLabel } from "../../../client/venue/vocabulary/featureLabel";
 import type { World } from "../../world";
 import { type DishChange, dishChanges, menuChanges, sectionsOf } from "./menuChanges";
 import { instantOrNull } from "./menuDrafts";
@@ -34,10 +36,18 @@ export function contentDetail(world: World, request: ContentRequest) {
   };
 }
 
+const codeText = (code: string) => (isCuisine(code) ? cuisineName(code, "ru") : featureLabel(code, "ru"));
+
 function valueText(value: string | (string | { visible: boolean })[] | null | undefined): string | null {
   if (!Array.isArray(value)) return value || null;
   const photos = value.filter((each) => typeof each !== "string");
-  if (photos.length === 0) return value.join(", ") || null;
+  if (photos.length === 0)
+    return (
+      value
+        .filter((each) => typeof each === "string")
+        .map(codeText)
+        .join(", ") || null
+    );
   return `${photos.length} фото, видно ${photos.filter(({ visible }) => visible).length}`;
 }
 
