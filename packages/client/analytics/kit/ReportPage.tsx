@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import type { AnalyticsHead, AnalyticsTab } from "../../core/api/reports/analytics";
+import { useRetry } from "../../core/cache/useRetry";
 import { useLayout } from "../../ui/useLayout";
 import type { AnalyticsFrame } from "./frame";
 import { kit } from "./kit";
@@ -30,7 +31,7 @@ export function ReportPage<T extends object>(props: ReportPageProps<T & Partial<
   const { sideNav } = useLayout();
   const { data: answer, error, isPaused } = query;
   const stale = staleOf(query);
-  const retry = () => void query.refetch();
+  const retry = useRetry(query.refetch);
   const closed = answer?.access?.open === false ? answer.access : null;
 
   const body = () => {

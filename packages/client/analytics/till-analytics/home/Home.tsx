@@ -70,7 +70,7 @@ export function Home({ venue }: { venue: VorodazeVenue }) {
             </View>
           </View>
         ) : error || isPaused ? (
-          <FailedState frame={frame} error={error} paused={isPaused} retry={() => void query.refetch()} />
+          <FailedState frame={frame} error={error} paused={isPaused} retry={refresh} />
         ) : (
           <Skeleton label={copy.loading} />
         )}

@@ -1,6 +1,7 @@
 import { useQuery, useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import { vorodazeReviewKeys } from "../../../core/b2b/reviewsClient";
+import { useRetry } from "../../../core/cache/useRetry";
 import { bookingSignalKey } from "../../../vorodaze/signal/newBookings";
 import type { VorodazeVenue } from "../../../vorodaze/vorodazeVenue";
 import { analyticsKeys, getAnalyticsToday } from "../../kit/analyticsClient";
@@ -20,11 +21,11 @@ export function useHomeDay({ managerId, place, token, answersReviews }: Vorodaze
     refetchInterval: ({ state }) => (refused(state.error) ? false : POLL_MS),
   });
 
-  const refresh = () => {
+  const refresh = useRetry(() => {
     client.refetchQueries({ queryKey: analyticsKeys.place(managerId, place.id) });
     client.refetchQueries({ queryKey: bookingSignalKey(managerId, place.id) });
     if (answersReviews) client.refetchQueries({ queryKey: vorodazeReviewKeys.summary(managerId) });
-  };
+  });
   const pull = async () => {
     setPulling(true);
     refresh();

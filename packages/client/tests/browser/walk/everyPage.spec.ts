@@ -1,6 +1,8 @@
 import { readdirSync } from "node:fs";
 import { resolve } from "node:path";
 import type { Page } from "@playwright/test";
+import { vorodazePromotionCopy } from "../../../venue/campaigns/vorodazePromotionCopy";
+import { en as editorTexts } from "../../../venue/editors/copy/en";
 import { OWNER, ownersApi } from "../../ownersApi";
 import { addressOf, pathOf, STOPS } from "../../stops";
 import { START } from "../../testStart";
@@ -13,15 +15,16 @@ import { mendReads, type Trouble } from "./wire";
 /** Without these there is no page to fail: see the last test. */
 const GATE_READS = "/(session|features|my-places)$";
 
-/** Stops with a read that offers no "Retry": the page does without it, or says so and waits for the next visit. */
-const WITHOUT_RETRY = [
-  /^(index|b2b\/home)/, // stock, tasks, reviews, requests and the reminder of two-step sign-in
-  /^b2b\/(dashboard|restaurant)/, // the states of the hub's rows
-  /^b2b\/menu/, // the history
-  /^b2b\/promotion/,
-  /^b2b\/till (menu|promos)/, // the names of add-ons and dishes in the lists
-  /^b2b\/till (reports|settings)/, // the restaurant's other places
-  /^b2b\/analytics tab=sales$/, // the month's goal
+/** The badges of the frame; their next poll is their retry. */
+const FRAME_POLLS = /\/(bookings|reviews\/summary)$/;
+
+/** Reads that a page does without, or whose failure it tells without a "Retry"; they come with the next visit. */
+const WITHOUT_RETRY: { stop: RegExp; reads: RegExp; says?: string }[] = [
+  { stop: /^b2b\/(dashboard|restaurant)/, reads: /\/telegram$/ },
+  { stop: /^b2b\/menu/, reads: /\/history$/, says: editorTexts.direct.historyError },
+  { stop: /^b2b\/promotion/, reads: /\/campaigns$/, says: vorodazePromotionCopy.en.loadError },
+  { stop: /^b2b\/till settings/, reads: /\/network\/places$/ },
+  { stop: /^b2b\/analytics tab=sales$/, reads: /\/analytics\/settings$/ },
 ];
 
 test("every route file has a stop", () => {
@@ -46,7 +49,9 @@ async function expectFlawless(page: Page, { locale }: Reader) {
 }
 
 const retries = (page: Page) =>
-  page.getByRole("button", { name: /^(Retry|Try again|Check sign-in again|Load saved \w+|Refresh list)$/ });
+  page
+    .getByRole("button", { name: /^(Retry|Try again|Check sign-in again|Load saved \w+|Refresh list)$/ })
+    .or(page.getByTestId("home-refresh"));
 
 /** Presses each "Retry" with its read working again. What that brings may have reads of its own, which fail in turn. */
 async function retryAll(page: Page) {
@@ -97,8 +102,18 @@ for (const stop of STOPS) {
       }
       if ((await shown(page)) !== whole) await expectFlawless(page, WIDE_ENGLISH);
       await retryAll(page);
-      if (WITHOUT_RETRY.some((names) => names.test(stop.name))) {
+      const excused = WITHOUT_RETRY.find((each) => each.stop.test(stop.name));
+      if (excused) {
         await expect(retries(page)).toHaveCount(0);
+        const unread = (await mendReads(page)).filter((path) => !FRAME_POLLS.test(path));
+        expect(
+          unread.filter((path) => !excused.reads.test(path)),
+          "reads without a way back",
+        ).toEqual([]);
+        // Nothing stands for what was not read: no "none", no zero.
+        const lines = (await shown(page)).split("\n");
+        const added = lines.filter((line) => /[\p{L}\d]/u.test(line) && !whole.split("\n").includes(line));
+        expect(added).toEqual(excused.says && unread.length > 0 ? [excused.says] : []);
         await page.close();
         await expectWhole(await open(WIDE_ENGLISH, { withoutNulls: true }));
       } else await expectWhole(page);

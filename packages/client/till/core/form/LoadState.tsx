@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
+import { useRetry } from "../../../core/cache/useRetry";
 import { Button } from "../../../ui/buttons/Button";
 import { BusyRow } from "../../../ui/loading/BusyRow";
 import { NoteText } from "../../../ui/text/NoteText";
@@ -12,6 +13,7 @@ type LoadStateProps = { c: TillTexts; error: unknown; onRetry: () => void };
 
 /** What stands in place of data that are not there. */
 export function LoadState({ c, error, onRetry }: LoadStateProps) {
+  const retry = useRetry(onRetry);
   if (!error) return <BusyRow label={c.loading} />;
   const problem = tillProblem(error);
   if (problem === "off" || problem === "forbidden" || problem === "session") {
@@ -20,7 +22,7 @@ export function LoadState({ c, error, onRetry }: LoadStateProps) {
   return (
     <View style={kit.form}>
       <NoteText tone="alert">{c.loadError}</NoteText>
-      <Button variant="secondary" label={c.retry} onPress={() => onRetry()} style={kit.selfStart} />
+      <Button variant="secondary" label={c.retry} onPress={retry} style={kit.selfStart} />
     </View>
   );
 }
