@@ -1,4 +1,5 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
+import { waitFor } from "@testing-library/react-native";
 import { registerAuthBridge } from "../http/apiRequest";
 import { flushPlaceInteractions, recordPlaceInteraction, resetPlaceInteractions } from "./placeInteractions";
 
@@ -52,7 +53,7 @@ test("a venue saved before the stored list was read joins it", async () => {
   await AsyncStorage.setItem("tavo.saved-places", JSON.stringify({ state: { ids: ["a", "b"] }, version: 0 }));
   const { useSavedStore } = await import("./savedStore");
   useSavedStore.getState().toggle("c");
-  await new Promise((resolve) => setTimeout(resolve, 20));
+  await waitFor(() => expect(useSavedStore.getState().loaded).toBe(true));
   expect(useSavedStore.getState().ids).toEqual(["a", "b", "c"]);
 
   useSavedStore.getState().toggle("a");

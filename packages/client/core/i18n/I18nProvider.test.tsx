@@ -6,7 +6,8 @@ let mockDevice: string[] = [];
 jest.mock("expo-localization", () => ({ getLocales: () => mockDevice.map((languageTag) => ({ languageTag })) }));
 
 const open = () => renderHook(useI18n, { wrapper: I18nProvider });
-const later = () => act(async () => void (await new Promise((resolve) => setTimeout(resolve, 20))));
+/** The mocked store answers through promises alone, so one turn of the event loop ends all its work. */
+const later = () => act(() => new Promise((resolve) => setImmediate(resolve)));
 
 beforeEach(async () => {
   const { result, unmount } = open();

@@ -2,10 +2,6 @@ import type { Page } from "@playwright/test";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import { type BrowserSandbox, expect } from "./fixture";
 
-export const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
-
-export const field = (page: Page, name: string) => page.getByRole("textbox", { name, exact: true });
-
 /** Goes there inside the application, so that what it has cached stays. */
 export async function openFromHub(page: Page, row: string) {
   await page.getByTestId("vorodaze-nav-restaurant").click();
@@ -24,13 +20,4 @@ export async function confirmDialog(page: Page, sandbox: BrowserSandbox, fields:
   }).toPass();
   await accept.click();
   return page.getByTestId("table-assignment");
-}
-
-/** Lets the health probe find the backend gone, or back. */
-export async function setReachable(page: Page, reachable: boolean) {
-  await page.context().setOffline(!reachable);
-  await expect(async () => {
-    await page.clock.runFor(15_000);
-    await expect(page.getByTestId("offline-banner-area")).toHaveCount(reachable ? 0 : 1, { timeout: 2_000 });
-  }).toPass();
 }

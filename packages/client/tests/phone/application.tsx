@@ -1,11 +1,11 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { dirname, resolve } from "node:path";
-import { fireEvent, render, screen } from "@testing-library/react-native";
+import { fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { ExpoRoot } from "expo-router/build/ExpoRoot";
 import { store } from "expo-router/build/global-state/router-store";
 import { getMockContext } from "expo-router/build/testing-library/mock-config";
 import "expo-router/build/testing-library/mocks";
-import { Dimensions } from "react-native";
+import { Dimensions, StyleSheet } from "react-native";
 import { PASSWORD, type Sandbox, startSandbox } from "../sandbox";
 
 const APP = resolve(__dirname, "../../app");
@@ -51,4 +51,14 @@ export async function signIn(email: string) {
   fireEvent.changeText(await screen.findByLabelText("Email"), email);
   fireEvent.changeText(screen.getByLabelText("Password"), PASSWORD);
   fireEvent.press(screen.getByRole("button", { name: "Sign in" }));
+}
+
+/** Waits until the control takes a press: one that has just come takes none, it could be the second half of a double tap. */
+export async function press(testID: string) {
+  await waitFor(() => {
+    for (let view = screen.getByTestId(testID).parent; view; view = view.parent) {
+      expect(StyleSheet.flatten(view.props.style)?.pointerEvents).not.toBe("none");
+    }
+  });
+  fireEvent.press(screen.getByTestId(testID));
 }

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor, within } from "@testing-library/react-native";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import type { Sandbox } from "../sandbox";
-import { openApplication, PHONE_START_MS, signIn, startPhone } from "./application";
+import { openApplication, PHONE_START_MS, press, signIn, startPhone } from "./application";
 
 type Stored = { booking: VorodazeBooking; changes: { what: string; by: string }[] };
 
@@ -21,17 +21,11 @@ test("with expired tokens a request is confirmed with a table, disputed as a no-
   });
   openApplication();
   await signIn("dana@tamyz.example");
-  const press = async (action: string, { code }: VorodazeBooking) => {
-    await screen.findByTestId(`${action}-${code}`);
-    // Buttons that have just come take no press: it would be the second half of a double tap.
-    await new Promise((resolve) => setTimeout(resolve, 500));
-    fireEvent.press(screen.getByTestId(`${action}-${code}`));
-  };
 
   const { useAdminAuthStore } = require("../../core/session/adminAuthStore");
   const expire = () => sandbox.act("expire-token", { account_id: useAdminAuthStore.getState().admin.id });
 
-  await press("booking-accept", arrived);
+  await press(`booking-accept-${arrived.code}`);
   const dialog = await screen.findByTestId("table-assignment");
   fireEvent.press(await within(dialog).findByTestId("booking-table-Стол 1"));
   await expire();
@@ -45,9 +39,9 @@ test("with expired tokens a request is confirmed with a table, disputed as a no-
   await within(screen.getByTestId(`booking-card-${arrived.code}`)).findByText("Confirmed · Стол 1");
   expect(screen.queryByTestId("table-assignment")).toBeNull();
 
-  await press("visit-no-show", absent);
+  await press(`visit-no-show-${absent.code}`);
   await expire();
-  await press("visit-no-show-confirm", absent);
+  await press(`visit-no-show-confirm-${absent.code}`);
   await screen.findByTestId(`no-show-mark-${absent.code}`);
   await sandbox.act("guest", { booking_id: absent.id, action: "dispute" });
   await waitFor(() => {
@@ -55,7 +49,7 @@ test("with expired tokens a request is confirmed with a table, disputed as a no-
     fireEvent.press(screen.getByRole("button", { name: "Refresh bookings" }));
     screen.getByTestId(`no-show-dispute-${absent.code}`);
   });
-  await press("no-show-answer-mistake", absent);
+  await press(`no-show-answer-mistake-${absent.code}`);
   await screen.findByText("The mark was removed: you admitted the mistake.");
 
   const stored = await sandbox.read<Stored[]>("bookings");

@@ -1,15 +1,13 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { screen, waitFor } from "@testing-library/react-native";
 import { Linking } from "react-native";
 import type { Sandbox } from "../sandbox";
-import { openApplication, PHONE_START_MS, signIn, startPhone } from "./application";
+import { openApplication, PHONE_START_MS, press, signIn, startPhone } from "./application";
 
 let sandbox: Sandbox;
 beforeAll(async () => {
   sandbox = await startPhone();
 }, PHONE_START_MS);
 afterAll(() => sandbox.stop());
-
-const press = async (id: string) => fireEvent.press(await screen.findByTestId(id));
 
 test("on the phone an owner marks a finding and opens a month's file", async () => {
   const openURL = jest.spyOn(Linking, "openURL").mockResolvedValue(true);

@@ -1,7 +1,7 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { screen, waitFor } from "@testing-library/react-native";
 import { Share } from "react-native";
 import type { Sandbox } from "../sandbox";
-import { openApplication, PHONE_START_MS, signIn, startPhone } from "./application";
+import { openApplication, PHONE_START_MS, press, signIn, startPhone } from "./application";
 
 let sandbox: Sandbox;
 beforeAll(async () => {
@@ -10,13 +10,6 @@ beforeAll(async () => {
 afterAll(() => sandbox.stop());
 
 const calls = async (end: string) => (await sandbox.requests()).filter(({ path }) => path.endsWith(end)).length;
-
-/** A control that has just come takes no press: it would be the second half of a double tap. */
-async function press(id: string) {
-  await screen.findByTestId(id);
-  await new Promise((resolve) => setTimeout(resolve, 500));
-  fireEvent.press(screen.getByTestId(id));
-}
 
 test("on Home an owner marks a task, shares an order, receives it and pulls to refresh", async () => {
   const share = jest.spyOn(Share, "share").mockResolvedValue({ action: Share.sharedAction });

@@ -104,7 +104,7 @@ test("a page in use does not depend on the list when the connection comes back; 
   answers["my-places"] = [500, {}];
   client.setQueryData(list.queryKey, places, { updatedAt: 1 });
   await reconnect();
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(client.getQueryState(list.queryKey)).toMatchObject({ status: "success", fetchStatus: "idle" });
   screen.getByTestId("comment");
 
   await act(() => client.invalidateQueries(list));

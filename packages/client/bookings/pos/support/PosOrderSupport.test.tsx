@@ -29,6 +29,7 @@ beforeEach(() => {
     return answer instanceof Response ? answer : Response.json(answer);
   });
 });
+afterEach(() => jest.useRealTimers());
 
 function open(more: Partial<VorodazeBooking>) {
   const shown = testBooking({ status: "completed", ...more });
@@ -162,9 +163,8 @@ test("a proposed total outlives a lost answer, failed reads, a new token and its
 });
 
 test("an open panel goes on reading after every failure, an expired sign-in included; a closed one reads nothing", async () => {
-  const { setInterval } = globalThis;
-  const soon = jest.spyOn(globalThis, "setInterval");
-  soon.mockImplementation((run, ms = 0) => setInterval(run, ms / 100));
+  jest.useFakeTimers({ doNotFake: ["nextTick", "queueMicrotask", "setImmediate"] });
+  const aMinute = () => act(() => jest.advanceTimersByTimeAsync(60_000));
   let reads = 0;
   backend["GET operations"] = () => {
     reads += 1;
@@ -175,12 +175,12 @@ test("an open panel goes on reading after every failure, an expired sign-in incl
   expect(reads).toBe(0);
   await press("Check the preorder in the POS");
   await screen.findByText(/Couldn't load operations/);
+  await aMinute();
   await screen.findByText("No POS operations yet.");
   await press("Hide POS details");
   const before = reads;
-  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  await aMinute();
   expect(reads).toBe(before);
-  soon.mockRestore();
 });
 
 test("a running check goes on under a new token and ends with its card", async () => {

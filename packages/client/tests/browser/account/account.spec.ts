@@ -2,14 +2,15 @@ import type { Page, Route } from "@playwright/test";
 import type { VorodazeBooking } from "../../../core/api/bookings";
 import type { IssuedInvite, TeamView } from "../../../core/api/team";
 import { PASSWORD } from "../../sandbox";
+import { button } from "../controls";
 import { expect, expectSound, signIn, signInByForm, test, WIDTHS } from "../fixture";
+import { loseAnswer } from "../network";
 
 const OWNER = "aliya@tamyz.example";
 const FRESH = "vK9#mr2Lq";
 const SECURITY = "/login?next=%2Fb2b%2Fsecurity";
 
 const alert = (page: Page) => page.getByRole("alert");
-const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 
 /** The team as its owner changes it meanwhile, on another device. */
 async function ownersTeam(url: string) {
@@ -202,10 +203,7 @@ test("a code form that is left after a lost answer shows whether two-step sign-i
   await page.getByLabel("Код из приложения").fill("123456");
   await page.keyboard.press("Enter");
   await button(page, "Выключить вход в два шага").click();
-  await page.route("**/two-factor/disable", async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await loseAnswer(page, "**/two-factor/disable");
   await page.getByLabel("Код из приложения или запасной код").fill("123456");
   await page.keyboard.press("Enter");
   await expect(alert(page)).toContainText("Нет связи с сервером");

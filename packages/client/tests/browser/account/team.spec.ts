@@ -1,6 +1,8 @@
-import type { Page, Route } from "@playwright/test";
+import type { Page } from "@playwright/test";
 import { vorodazeTeamCopy } from "../../../account/team/vorodazeTeamCopy";
+import { button } from "../controls";
 import { expect, signIn, test, WIDTHS } from "../fixture";
+import { loseAnswer } from "../network";
 
 const OWNER = "aliya@tamyz.example";
 const TEAM = "/api/v1/b2b/team";
@@ -18,7 +20,6 @@ async function openTeam(page: Page, email = OWNER) {
 }
 
 const cardOf = (page: Page, name: string) => page.getByTestId(/^team-member-/).filter({ hasText: name });
-const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 
 for (const [index, { locale, name: language }] of LANGUAGES.entries()) {
   const viewport = WIDTHS[index];
@@ -91,12 +92,7 @@ test("an open invitation outlives a failed re-read, a lost answer and a double p
   await expect(page.getByLabel(ru.name)).toHaveValue("Сауле");
   await expect(page.getByTestId("team-invite-link")).toContainText(ru.linkTitle("Дана Ким"));
 
-  // The browser itself repeats a call whose connection breaks, so the answer gets lost here.
-  const loseAnswer = async (route: Route) => {
-    await route.fetch();
-    await route.abort();
-  };
-  await page.route(`**${TEAM}/invites`, loseAnswer, { times: 1 });
+  await loseAnswer(page, `**${TEAM}/invites`);
   await button(page, ru.create).dblclick();
   await expect(page.getByRole("alert")).toHaveText(ru.errors.offline);
   await button(page, ru.create).click();

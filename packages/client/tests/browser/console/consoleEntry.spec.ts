@@ -1,12 +1,12 @@
 import { manageCopy } from "../../../console/copy/manageCopy";
 import { PASSWORD } from "../../sandbox";
 import { expect, expectSound, signIn, test } from "../fixture";
+import { loseAnswer } from "../network";
 import {
   addAuthenticator,
   beginEnrollment,
   chip,
   confirm,
-  loseAnswer,
   MANAGE,
   notice,
   openConsole,
@@ -82,7 +82,7 @@ test("a key whose answer got lost is found, a second one is added, and revoking 
   const first = await addAuthenticator(page);
   await signIn(page, STAFF, "/b2b/manage");
   await beginEnrollment(page);
-  await loseAnswer(page, `${MANAGE}/keys`);
+  await loseAnswer(page, `**${MANAGE}/keys`);
   await page.getByTestId("manage-enroll-create").click();
   await openMode(page);
   await openTab(page, "keys");
@@ -98,7 +98,7 @@ test("a key whose answer got lost is found, a second one is added, and revoking 
   await expectSound(page);
   await first.unplug();
   await addAuthenticator(page, "usb");
-  await loseAnswer(page, `${MANAGE}/keys`);
+  await loseAnswer(page, `**${MANAGE}/keys`);
   await page.getByTestId("manage-key-create").click();
   await expect(page.getByRole("alert")).toHaveText(ru.errors.failed);
 

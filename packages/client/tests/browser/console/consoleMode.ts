@@ -65,7 +65,3 @@ export async function sentTo(sandbox: BrowserSandbox, ending: string): Promise<o
   const writes = (await sandbox.requests()).filter(({ method, path }) => method === "POST" && path.endsWith(ending));
   return writes.map(({ body }) => ({ ...JSON.parse(body || "{}"), confirmation: undefined }));
 }
-
-/** The backend does the next such call, and its answer gets lost. */
-export const loseAnswer = (page: Page, ending: string) =>
-  page.route(`**${ending}`, (route) => route.fetch().then(() => route.abort()), { times: 1 });

@@ -2,8 +2,9 @@ import type { Page } from "@playwright/test";
 import { placeId } from "../../../../sandbox/demoPlaces";
 import { manageCopy } from "../../../console/copy/manageCopy";
 import { vorodazeFormsCopy } from "../../../venue/forms/vorodazeFormsCopy";
-import { button, chooseFile, lastRequest, noisyPhoto } from "../editing";
+import { button, chooseFile } from "../controls";
 import { test as base, expect, expectSound, signIn } from "../fixture";
+import { lastRequest, noisyPhoto } from "../venue/editing";
 import { chip, confirm, MANAGE, notice, openConsole } from "./consoleMode";
 
 const { ru } = manageCopy;

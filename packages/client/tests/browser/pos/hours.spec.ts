@@ -1,8 +1,10 @@
 import { FIRST_PLACE, SECOND_PLACE } from "../../../../sandbox/demoPlaces";
 import { b2bDashboardCopy } from "../../../bookings/b2bDashboardCopy";
 import { scheduleCopy } from "../../../pos/hours/scheduleCopy";
+import { button, field } from "../controls";
 import { expect, expectSound, signIn, test } from "../fixture";
-import { button, confirmDialog, field, openFromHub, setReachable } from "../venueSetup";
+import { setReachable } from "../network";
+import { confirmDialog, openFromHub } from "../venueSetup";
 
 const MANAGER = "erlan@tamyz.example";
 const copy = scheduleCopy.ru;

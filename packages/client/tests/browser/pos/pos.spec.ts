@@ -6,9 +6,10 @@ import { restaurantTablesCopy } from "../../../bookings/tables/restaurantTablesC
 import { posCopy } from "../../../pos/connection/posCopy";
 import { posMenuPreviewCopy } from "../../../pos/connection/posMenuPreviewCopy";
 import { posOrderSettingsCopy } from "../../../pos/orderDefaults/posOrderSettingsCopy";
-import { holdNext } from "../editing";
+import { button, field } from "../controls";
 import { expect, expectSound, signIn, test } from "../fixture";
-import { button, confirmDialog, field, openFromHub, setReachable } from "../venueSetup";
+import { holdCalls, setReachable } from "../network";
+import { confirmDialog, openFromHub } from "../venueSetup";
 
 const OWNER = "aliya@tamyz.example";
 const KEY = "typed-pos-key";
@@ -147,11 +148,7 @@ test("typed names and their running save outlive a failed status read, and a con
 
   await button(page, names.edit).click();
   const held = page.waitForEvent("request", (request) => request.method() === "PUT");
-  let release = () => {};
-  const released = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  await page.route("**/pos/tables", (route) => released.then(() => route.continue()));
+  const release = await holdCalls(page, "**/pos/tables");
   await button(page, names.save).click();
   await held;
   await failPoll();
@@ -184,7 +181,7 @@ for (const mishap of ["its answer is lost", "its page is left"]) {
 test("the table form learns of a connection that is stored only after its page was left", async ({ page }) => {
   await signIn(page, OWNER, `/b2b/pos/${SECOND_PLACE}`);
   await typeRkeeper(page);
-  const arrive = await holdNext(page, api(SECOND_PLACE));
+  const arrive = await holdCalls(page, api(SECOND_PLACE));
   await button(page, copy.save).click();
   await openFromHub(page, tables.title);
   await expect(page.getByText(tables.local)).toBeVisible();

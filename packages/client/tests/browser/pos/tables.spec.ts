@@ -4,8 +4,9 @@ import { b2bDashboardCopy } from "../../../bookings/b2bDashboardCopy";
 import { restaurantTablesCopy } from "../../../bookings/tables/restaurantTablesCopy";
 import { tableBlocksCopy } from "../../../pos/tables/marks/tableBlocksCopy";
 import { posReferencesCopy } from "../../../pos/tables/posReferencesCopy";
+import { button, field } from "../controls";
 import { type BrowserSandbox, expect, expectSound, signIn, test } from "../fixture";
-import { button, confirmDialog, field, openFromHub } from "../venueSetup";
+import { confirmDialog, openFromHub } from "../venueSetup";
 
 const MANAGER = "erlan@tamyz.example";
 const HOSTESS = "dana@tamyz.example";

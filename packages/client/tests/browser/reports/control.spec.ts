@@ -2,7 +2,7 @@ import { findingsOfYear } from "../../../../sandbox/analytics/control/controlFee
 import { FIRST_PLACE } from "../../../../sandbox/demoPlaces";
 import { staffOf } from "../../../../sandbox/till/staff/staffOf";
 import { type BrowserSandbox, expect, expectSound, signIn, test } from "../fixture";
-import { setReachable } from "../venueSetup";
+import { setReachable } from "../network";
 
 const OWNER = "aliya@tamyz.example";
 const FEED = `/b2b/analytics?placeId=${FIRST_PLACE}&tab=control`;

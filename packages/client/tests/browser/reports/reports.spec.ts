@@ -1,7 +1,8 @@
 import type { Page } from "@playwright/test";
 import { FIRST_PLACE, placeId } from "../../../../sandbox/demoPlaces";
+import { button } from "../controls";
 import { type BrowserSandbox, expect, expectSound, signIn, test } from "../fixture";
-import { button, setReachable } from "../venueSetup";
+import { setReachable } from "../network";
 
 const OWNER = "aliya@tamyz.example";
 const ANALYTICS = `/api/v1/b2b/places/${FIRST_PLACE}/analytics`;

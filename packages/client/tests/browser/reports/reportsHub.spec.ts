@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { FIRST_PLACE, THIRD_PLACE } from "../../../../sandbox/demoPlaces";
 import { PASSWORD } from "../../sandbox";
 import { type BrowserSandbox, expect, expectSound, signIn, test } from "../fixture";
-import { holdAnswer } from "../holdAnswer";
+import { holdAnswer, loseAnswer } from "../network";
 import { openFromHub } from "../venueSetup";
 
 const OWNER = "aliya@tamyz.example";
@@ -184,7 +184,7 @@ test("an invitation whose answer was lost is sent again under its key and gives 
   sandbox,
 }) => {
   await signIn(page, "marat@meiram.example", `/b2b/analytics?placeId=${THIRD_PLACE}&view=settings`);
-  await page.route(`**${INVITES}`, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  await loseAnswer(page, `**${INVITES}`);
   await invite(page);
   await expect(page.getByTestId("reports-accountant-state")).toContainText("Не получилось пригласить");
   await page.getByTestId("reports-accountant-email").fill("zhanar@example.kz");

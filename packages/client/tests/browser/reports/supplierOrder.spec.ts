@@ -2,7 +2,7 @@ import type { Page, Route } from "@playwright/test";
 import { FIRST_PLACE } from "../../../../sandbox/demoPlaces";
 import { stockOf, stockView } from "../../../../sandbox/till/stock/stockOf";
 import { type BrowserSandbox, expect, expectSound, signIn, test } from "../fixture";
-import { holdAnswer } from "../holdAnswer";
+import { holdAnswer, holdCalls, loseAnswer } from "../network";
 
 const ORDER = `/api/v1/b2b/places/${FIRST_PLACE}/analytics/stock/order`;
 const DOCS = "**/till/stock/docs/*";
@@ -71,7 +71,7 @@ test("an order is sent, taken back, corrected and received once over a lost answ
   await expect(by(page, "receive-wrong")).toContainText("нужны числа больше нуля");
   await meat(page).fill("30,5");
   await expect(by(page, "receive-total")).toHaveText("Итого 157 500 ₸");
-  await page.route(`${DOCS}/post`, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  await loseAnswer(page, `${DOCS}/post`);
   await press(page, "receive-confirm");
   await expect(by(page, "receive-failed")).toContainText("Нет интернета");
   await expect(meat(page)).not.toBeEditable();
@@ -140,11 +140,7 @@ test("a delivery closed while sending is held on every page, and its id goes to 
 });
 
 test("goods accepted behind a closed form are not offered again by the order from before", async ({ page }) => {
-  let answer = () => {};
-  const closed = new Promise<void>((done) => {
-    answer = done;
-  });
-  await page.route(`${DOCS}/post`, (route) => closed.then(() => route.fallback()));
+  const answer = await holdCalls(page, `${DOCS}/post`);
   await press(page, "order-arrived-1");
   await press(page, "receive-confirm");
   await press(page, "sheet-close");

@@ -1,4 +1,4 @@
-import type { Locator, Page } from "@playwright/test";
+import type { Page } from "@playwright/test";
 import { demoId, FIRST_PLACE } from "../../../../sandbox/demoPlaces";
 import { catalogueOf } from "../../../../sandbox/till/catalogue/catalogueOf";
 import { tillMenu } from "../../../../sandbox/till/catalogue/tillMenu";
@@ -9,7 +9,9 @@ import { menuCopy } from "../../../till/catalogue/menu/menuCopy";
 import { tillSetupPricesCopy } from "../../../till/catalogue/prices/tillSetupPricesCopy";
 import { stockCopy } from "../../../till/catalogue/stock/stockCopy";
 import { commonCopy } from "../../../till/core/copy/commonCopy";
-import { expect, expectSound, signIn, test } from "../fixture";
+import { button, field } from "../controls";
+import { expect, expectSound, test } from "../fixture";
+import { openTill, showTab, TILL } from "./openTill";
 
 const c = commonCopy.ru;
 const t = menuCopy.ru;
@@ -17,18 +19,9 @@ const addons = addonsCopy.ru;
 const prices = tillSetupPricesCopy.ru;
 const combo = tillSetupComboCopy.ru;
 const stock = stockCopy.ru;
-const TILL = `/api/v1/b2b/places/${FIRST_PLACE}/till`;
 
-const button = (within: Page | Locator, name: string) => within.getByRole("button", { name, exact: true });
-const field = (page: Page, label: string) => page.getByRole("textbox", { name: label, exact: true });
-const showTab = (page: Page, tab: string) => page.getByTestId(`till-tab-${tab}`).click();
 const rowOf = (page: Page, name: string) =>
   page.getByTestId("till-dish").filter({ has: page.getByText(name, { exact: true }) });
-
-async function openTab(page: Page, tab: string, email = "aliya@tamyz.example", placeId = FIRST_PLACE) {
-  await signIn(page, email, `/b2b/till?placeId=${placeId}`);
-  await showTab(page, tab);
-}
 
 test("an untouched till gets a kitchen and a bar over a lost answer, then a printer, and a station is switched off", async ({
   page,
@@ -37,7 +30,7 @@ test("an untouched till gets a kitchen and a bar over a lost answer, then a prin
   const placeId = demoId("a1c30000", 4);
   const path = `/api/v1/b2b/places/${placeId}/till/stations`;
   await page.setViewportSize({ width: 390, height: 844 });
-  await openTab(page, "menu", "marat@meiram.example", placeId);
+  await openTill(page, "menu", "marat@meiram.example", placeId);
   const card = page.getByTestId("till-stations");
   await expect(card).toContainText(t.stationsEmpty);
   await expect(button(page, t.sectionStationOf("Супы"))).toBeHidden();
@@ -65,7 +58,7 @@ test("an add-on group is made, put on a dish together with an own price, and sta
   page,
 }) => {
   await page.setViewportSize({ width: 800, height: 1100 });
-  await openTab(page, "addons");
+  await openTill(page, "addons");
   await button(page, addons.add).click();
   await field(page, addons.name).fill("Прожарка");
   await field(page, addons.option(1)).fill("С корочкой");
@@ -110,7 +103,7 @@ test("an add-on group is made, put on a dish together with an own price, and sta
 
 test("a dish becomes a combo, and its form outlives a search that doesn't find it", async ({ page }) => {
   await page.setViewportSize({ width: 1280, height: 800 });
-  await openTab(page, "menu");
+  await openTill(page, "menu");
   await button(page, c.editOf("Ассорти из конины")).click();
   await button(page, combo.make).click();
   await expect(page.getByText(combo.invalid)).toBeVisible();
@@ -141,7 +134,7 @@ test("a dish becomes a combo, and its form outlives a search that doesn't find i
 
 test("a recipe is saved over a lost answer, opens as saved, and shows in the dish costs", async ({ page, sandbox }) => {
   await page.setViewportSize({ width: 390, height: 844 });
-  await openTab(page, "stock");
+  await openTill(page, "stock");
   const costs = page.getByTestId("till-dish-costs");
   await expect(costs).toContainText("Люля-кебаб");
   await expect(costs).not.toContainText("Шелпек");
@@ -176,7 +169,7 @@ test("a section's station is assigned dish by dish, and the next press resumes w
   page,
   sandbox,
 }) => {
-  await openTab(page, "menu");
+  await openTill(page, "menu");
   await button(page, t.sectionStationOf("Супы")).click();
   await page.getByRole("radio", { name: "Цех: Горячий цех" }).click();
   await expect(page.getByText(t.sectionNothing)).toBeVisible();
@@ -197,7 +190,7 @@ test("a section's station is assigned dish by dish, and the next press resumes w
 
 test("while the stations can't be read, a saved dish keeps its own", async ({ page, sandbox }) => {
   await sandbox.fault({ method: "GET", path: `${TILL}/stations`, times: 1, status: 503 });
-  await openTab(page, "menu");
+  await openTill(page, "menu");
   const card = page.getByTestId("till-stations");
   await expect(card).toContainText(c.loadError);
   const soup = rowOf(page, "Кеспе с курицей");
@@ -214,7 +207,7 @@ test("a dish changed in another window is not overwritten, and Refresh brings th
   page,
   sandbox,
 }) => {
-  await openTab(page, "menu");
+  await openTill(page, "menu");
   await button(page, c.editOf("Цомян")).click();
   const { dishes } = catalogueOf(sandbox.world, FIRST_PLACE);
   Object.assign(dishes.get(dishId(19)) ?? {}, { version: 2, cook_minutes: 44 });
@@ -227,7 +220,7 @@ test("a dish changed in another window is not overwritten, and Refresh brings th
 
 test("a price published in the menu editor is in the till's menu at once", async ({ page }) => {
   const dish = "Ачичук";
-  await openTab(page, "menu");
+  await openTill(page, "menu");
   await expect(rowOf(page, dish)).toContainText(/1\s900/);
   await page.getByTestId("vorodaze-nav-menu").click();
   await page
@@ -252,7 +245,7 @@ test("with own prices and combos off, a dish can only give them up", async ({ pa
     const json = await (await route.fetch()).json();
     await route.fulfill({ json: { ...json, own_prices: false, combos: false } });
   });
-  await openTab(page, "menu");
+  await openTill(page, "menu");
 
   await button(page, c.editOf(priced)).click();
   await expect(page.getByText(prices.off)).toBeVisible();

@@ -1,4 +1,3 @@
-import type { Page } from "@playwright/test";
 import { FIRST_PLACE, SECOND_PLACE } from "../../../../sandbox/demoPlaces";
 import { catalogueOf } from "../../../../sandbox/till/catalogue/catalogueOf";
 import { checksOf } from "../../../../sandbox/till/history/historyOf";
@@ -7,21 +6,15 @@ import { journalCopy } from "../../../till/catalogue/journal/journalCopy";
 import { tillSetupNetworkCopy } from "../../../till/catalogue/places/tillSetupNetworkCopy";
 import { reportsCopy } from "../../../till/catalogue/reports/reportsCopy";
 import { minorText } from "../../../till/core/tillFormats";
-import { expect, expectSound, signIn, test } from "../fixture";
+import { expect, expectSound, test } from "../fixture";
+import { holdCalls } from "../network";
+import { openTill, TILL } from "./openTill";
 
 const t = reportsCopy.ru;
 const network = tillSetupNetworkCopy.ru;
-const TILL = `/api/v1/b2b/places/${FIRST_PLACE}/till`;
-
-async function openTab(page: Page, tab: string, placeId = FIRST_PLACE) {
-  await signIn(page, "aliya@tamyz.example", `/b2b/till?placeId=${placeId}`);
-  await page.getByTestId(`till-tab-${tab}`).click();
-  const panel = page.getByRole("tabpanel");
-  return { panel, press: (name: string) => panel.getByRole("button", { name, exact: true }).click() };
-}
 
 test("sales are read for days, for a shift and for all places", async ({ page, sandbox }) => {
-  const { panel, press } = await openTab(page, "reports");
+  const { panel, press } = await openTill(page, "reports");
   const sales = (from: string, to: string) => salesOf(checksOf(sandbox.world, FIRST_PLACE, { from, to }));
   const tile = panel.getByRole("group", { name: /^Продажи\./ });
 
@@ -51,14 +44,10 @@ test("sales are read for days, for a shift and for all places", async ({ page, s
 });
 
 test("the file of a period that was left meanwhile is not opened", async ({ page }) => {
-  const { panel, press } = await openTab(page, "reports");
+  const { panel, press } = await openTill(page, "reports");
   const files: string[] = [];
   page.on("download", (download) => files.push(download.suggestedFilename()));
-  let release = () => {};
-  const held = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  await page.route("**/report/export", (route) => held.then(() => route.continue()));
+  const release = await holdCalls(page, "**/report/export");
 
   await press(t.excel);
   await expect(panel.getByText(t.excelPreparing)).toBeVisible();
@@ -77,7 +66,7 @@ test("the journal shows risky actions or all, and keeps its rows when a further 
 }) => {
   await page.setViewportSize({ width: 390, height: 844 });
   await sandbox.act("journal", { action: "pin_locked", name: "Виктор Цой" });
-  const { panel, press } = await openTab(page, "journal");
+  const { panel, press } = await openTill(page, "journal");
   const rows = page.getByTestId("till-journal").getByRole("group");
   await expect(rows.first()).toContainText("PIN-код заблокирован после ошибок: Виктор Цой");
   await expect(panel.getByText("Смена открыта")).toBeHidden();
@@ -96,7 +85,7 @@ test("the journal shows risky actions or all, and keeps its rows when a further 
 
 test("the second venue takes what it lacks from the first", async ({ page, sandbox }) => {
   await page.setViewportSize({ width: 800, height: 1100 });
-  const { press } = await openTab(page, "settings", SECOND_PLACE);
+  const { press } = await openTill(page, "settings", "aliya@tamyz.example", SECOND_PLACE);
   const card = page.getByTestId("till-network-copy");
   await card.getByRole("radio", { name: "Откуда: Тамыз · на Кабанбай батыра" }).click();
   await expect(card.getByRole("button", { name: network.copy })).toBeDisabled();

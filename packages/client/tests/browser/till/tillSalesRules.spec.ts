@@ -1,4 +1,4 @@
-import type { Locator, Page } from "@playwright/test";
+import type { Page } from "@playwright/test";
 import { demoId, FIRST_PLACE, SECOND_PLACE } from "../../../../sandbox/demoPlaces";
 import { catalogueOf } from "../../../../sandbox/till/catalogue/catalogueOf";
 import { loyaltyOf } from "../../../../sandbox/till/loyalty/loyaltyOf";
@@ -9,20 +9,14 @@ import { paymentsCopy } from "../../../till/catalogue/payments/paymentsCopy";
 import { promosCopy } from "../../../till/catalogue/promotions/promosCopy";
 import { tillSetupSharedCopy } from "../../../till/catalogue/shared/tillSetupSharedCopy";
 import { commonCopy } from "../../../till/core/copy/commonCopy";
-import { expect, expectSound, signIn, test } from "../fixture";
+import { button, field } from "../controls";
+import { expect, expectSound, test } from "../fixture";
+import { openTill, TILL } from "./openTill";
 
 const [c, pay, promos, shared] = [commonCopy.ru, paymentsCopy.ru, promosCopy.ru, tillSetupSharedCopy.ru];
 const [loyalty, delivery] = [tillSetupLoyaltyCopy.ru, tillSetupDeliveryCopy.ru];
-const TILL = `/api/v1/b2b/places/${FIRST_PLACE}/till`;
 
-const button = (within: Page | Locator, name: string) => within.getByRole("button", { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole("textbox", { name, exact: true });
 const choice = (page: Page, name: string) => page.getByRole("radio", { name, exact: true });
-
-async function openTab(page: Page, tab: string, placeId = FIRST_PLACE, email = "aliya@tamyz.example") {
-  await signIn(page, email, `/b2b/till?placeId=${placeId}`);
-  await page.getByTestId(`till-tab-${tab}`).click();
-}
 
 test("an untouched till gets its service charge, the ready-made methods, one of its own and a discount", async ({
   page,
@@ -30,7 +24,7 @@ test("an untouched till gets its service charge, the ready-made methods, one of 
 }) => {
   const place = sandbox.world.places[3]?.id ?? "";
   await page.setViewportSize({ width: 390, height: 844 });
-  await openTab(page, "service", place, "marat@meiram.example");
+  await openTill(page, "service", "marat@meiram.example", place);
   await field(page, pay.serviceField).fill("30,01");
   await expect(page.getByText(pay.serviceInvalid)).toBeVisible();
   await field(page, pay.serviceField).fill("12.5");
@@ -69,7 +63,7 @@ test("rows move with the focus; a move that fails midway shows what the backend 
   page,
   sandbox,
 }) => {
-  await openTab(page, "service");
+  await openTill(page, "service");
   const methods = page.getByTestId("till-method");
   await button(page, c.upOf("Карта")).click();
   await expect(methods).toHaveText([/^Наличные/, /^Карта/, /^Kaspi/, /^Агрегаторы/]);
@@ -102,7 +96,7 @@ test("rows move with the focus; a move that fails midway shows what the backend 
 test("a shared discount changes at the other place too; the manager of one place may only move it", async ({
   page,
 }) => {
-  await openTab(page, "service");
+  await openTill(page, "service");
   await button(page, shared.shareOf("День рождения")).click();
   const row = page.getByTestId("till-discount").filter({ hasText: "День рождения" });
   await expect(row).toContainText(shared.shared(2, 1, 0));
@@ -112,10 +106,10 @@ test("a shared discount changes at the other place too; the manager of one place
   await button(page, c.save).click();
   await expect(row).toContainText("17 %");
 
-  await openTab(page, "service", SECOND_PLACE);
+  await openTill(page, "service", "aliya@tamyz.example", SECOND_PLACE);
   await expect(row).toContainText(`${shared.tag}17 %`);
 
-  await openTab(page, "service", FIRST_PLACE, "arman@tamyz.example");
+  await openTill(page, "service", "arman@tamyz.example");
   await expect(row).toContainText(shared.readOnly);
   await expect(button(page, c.editOf("День рождения"))).toBeDisabled();
   await expect(page.getByText(shared.share)).toHaveCount(0);
@@ -126,7 +120,7 @@ test("a shared discount changes at the other place too; the manager of one place
 
 test("each kind of promotion is made", async ({ page }) => {
   await page.setViewportSize({ width: 800, height: 1100 });
-  await openTab(page, "promos");
+  await openTill(page, "promos");
   async function make(
     kind: keyof typeof promos.kinds,
     values: Record<string, string>,
@@ -165,7 +159,7 @@ test("each kind of promotion is made", async ({ page }) => {
 test("a dish that has left the menu can be taken out of a promotion", async ({ page, sandbox }) => {
   const [, promo] = catalogueOf(sandbox.world, FIRST_PLACE).promotions;
   promo?.dishes.push("gone-dish");
-  await openTab(page, "promos");
+  await openTill(page, "promos");
   await button(page, c.editOf("Третья самса в подарок")).click();
   await button(page, "gone-dish").click();
   await button(page, c.save).click();
@@ -174,7 +168,7 @@ test("a dish that has left the menu can be taken out of a promotion", async ({ p
 });
 
 test("a programme is saved before it has groups", async ({ page, sandbox }) => {
-  await openTab(page, "loyalty", sandbox.world.places[3]?.id, "marat@meiram.example");
+  await openTill(page, "loyalty", "marat@meiram.example", sandbox.world.places[3]?.id);
   await expect(page.getByText(loyalty.groupsFirst)).toBeVisible();
   await expect(page.getByText(loyalty.noMembers)).toBeVisible();
   await button(page, loyalty.save).click();
@@ -182,7 +176,7 @@ test("a programme is saved before it has groups", async ({ page, sandbox }) => {
 });
 
 test("a group is made over a lost answer, gets a guest, is changed and removed", async ({ page, sandbox }) => {
-  await openTab(page, "loyalty");
+  await openTill(page, "loyalty");
   await button(page, loyalty.addGroup).click();
   await field(page, loyalty.groupName).fill("Офис");
   await expect(page.getByText(loyalty.groupInvalid)).toBeVisible();
@@ -211,7 +205,7 @@ test("a group is made over a lost answer, gets a guest, is changed and removed",
 });
 
 test("districts go on from the user's own save whose answer was lost", async ({ page, sandbox }) => {
-  await openTab(page, "delivery");
+  await openTill(page, "delivery");
   const fee = field(page, delivery.fee("Алатауский"));
   await page.getByRole("checkbox", { name: "Алатауский" }).click();
   await fee.fill("1 500");
@@ -231,7 +225,7 @@ test("districts go on from the user's own save whose answer was lost", async ({ 
 });
 
 test("a programme that somebody else has saved meanwhile is not written over", async ({ page, sandbox }) => {
-  await openTab(page, "loyalty");
+  await openTill(page, "loyalty");
   await field(page, loyalty.gift).fill("500");
   await sandbox.fault({ method: "PUT", path: `${TILL}/loyalty`, times: 1, status: 503 });
   await button(page, loyalty.save).click();

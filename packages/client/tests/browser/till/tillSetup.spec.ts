@@ -1,18 +1,16 @@
 import type { Page } from "@playwright/test";
 import { FIRST_PLACE, placeId } from "../../../../sandbox/demoPlaces";
 import { tillOf } from "../../../../sandbox/till/setup/tillOf";
+import { button, field } from "../controls";
 import { expect, expectSound, signIn, test } from "../fixture";
-import { button, field } from "../venueSetup";
+import { showTab, TILL, UNSURE } from "./openTill";
 
 const FOURTH_PLACE = placeId(4);
-const FIRST_TILL = `/api/v1/b2b/places/${FIRST_PLACE}/till`;
-const UNSURE = "Не удалось подтвердить сохранение";
 const LOAD_ERROR = "Не удалось загрузить.";
 
 const radio = (page: Page, name: string | RegExp) => page.getByRole("radio", { name });
-const showTab = (page: Page, tab: string) => page.getByTestId(`till-tab-${tab}`).click();
 
-async function openTill(page: Page, place: string, width: number, tab?: string) {
+async function openAtWidth(page: Page, place: string, width: number, tab?: string) {
   await page.setViewportSize({ width, height: 900 });
   await signIn(
     page,
@@ -30,7 +28,7 @@ const polled = (page: Page, text: string | RegExp) =>
   }).toPass();
 
 test("an untouched till gets its settings and a register", async ({ page, sandbox }) => {
-  await openTill(page, FOURTH_PLACE, 390);
+  await openAtWidth(page, FOURTH_PLACE, 390);
   await expect(page.getByText("Касса не откроет смену, пока настройки не сохранены.")).toBeVisible();
   await expectSound(page);
   await button(page, "Открыть «Настройки»").click();
@@ -81,7 +79,7 @@ test("an untouched till gets its settings and a register", async ({ page, sandbo
 });
 
 test("devices are paired, given a terminal and a bill to show, and unpaired", async ({ page, sandbox }) => {
-  await openTill(page, FOURTH_PLACE, 800, "devices");
+  await openAtWidth(page, FOURTH_PLACE, 800, "devices");
   const code = page.getByTestId("till-pairing-code");
   const pair = async (name: string) => {
     await sandbox.act("pair-device", { code: await code.innerText() });
@@ -122,7 +120,7 @@ test("devices are paired, given a terminal and a bill to show, and unpaired", as
 });
 
 test("“Refresh” under a refused change of a display reads the devices again", async ({ page, sandbox }) => {
-  await openTill(page, FIRST_PLACE, 1280, "devices");
+  await openAtWidth(page, FIRST_PLACE, 1280, "devices");
   await button(page, "Изменить: Экран у кассы").click();
   await radio(page, "Планшет на террасе").click();
   const terrace = tillOf(sandbox.world, FIRST_PLACE).devices.find(({ name }) => name === "Планшет на террасе");
@@ -135,7 +133,7 @@ test("“Refresh” under a refused change of a display reads the devices again"
 
 test("with terminals switched off, a stored address can only be removed", async ({ page, sandbox }) => {
   await sandbox.act("features", { kaspi_terminal: false });
-  await openTill(page, FIRST_PLACE, 390, "devices");
+  await openAtWidth(page, FIRST_PLACE, 390, "devices");
   await button(page, "Терминал Kaspi: Касса у бара").click();
   await expect(field(page, "Адрес терминала")).toBeHidden();
   await button(page, "Убрать терминал").click();
@@ -144,7 +142,7 @@ test("with terminals switched off, a stored address can only be removed", async 
 });
 
 test("a key is shown once and revoked; a webhook fails, then delivers", async ({ page, sandbox }) => {
-  await openTill(page, FOURTH_PLACE, 1280, "api");
+  await openAtWidth(page, FOURTH_PLACE, 1280, "api");
   await button(page, "Новый ключ").click();
   await field(page, "Название ключа").fill("Сайт");
   await button(page, "Выпустить ключ").dblclick();
@@ -179,8 +177,8 @@ test("a key is shown once and revoked; a webhook fails, then delivers", async ({
 });
 
 test("a key whose answer was lost stays one key, and is seen when its form is given up", async ({ page, sandbox }) => {
-  const path = `${FIRST_TILL}/api-keys`;
-  await openTill(page, FIRST_PLACE, 390, "api");
+  const path = `${TILL}/api-keys`;
+  await openAtWidth(page, FIRST_PLACE, 390, "api");
   await button(page, "Новый ключ").click();
   await field(page, "Название ключа").fill("Сайт");
   await sandbox.fault({ method: "POST", path, times: 1, cut: "after" });
@@ -206,7 +204,7 @@ test("the floor gets a new zone over a lost answer, and its edits outlive other 
   page,
   sandbox,
 }) => {
-  await openTill(page, FIRST_PLACE, 800);
+  await openAtWidth(page, FIRST_PLACE, 800);
   await button(page, "Добавить зону").click();
   await expect(page.getByRole("heading", { name: "Зона без названия" })).toBeFocused();
   await expect(button(page, "Сохранить план зала")).toBeDisabled();
@@ -221,7 +219,7 @@ test("the floor gets a new zone over a lost answer, and its edits outlive other 
   await page.setViewportSize({ width: 1280, height: 800 });
   await showTab(page, "floor");
 
-  await sandbox.fault({ method: "PUT", path: `${FIRST_TILL}/floor`, times: 1, cut: "after" });
+  await sandbox.fault({ method: "PUT", path: `${TILL}/floor`, times: 1, cut: "after" });
   await button(page, "Сохранить план зала").click();
   await expect(page.getByText(UNSURE)).toBeVisible();
   await expect(button(page, "Добавить зону")).toBeDisabled();
@@ -249,10 +247,10 @@ test("a table's code is renewed once for a double press, and one that may be dea
   page,
   sandbox,
 }) => {
-  await openTill(page, FIRST_PLACE, 390);
+  await openAtWidth(page, FIRST_PLACE, 390);
   const qr = page.getByRole("img", { name: "QR-код: Стол 1" }).locator("path");
   const first = (await qr.getAttribute("d")) ?? "";
-  const path = `${FIRST_TILL}/table-codes/${tillOf(sandbox.world, FIRST_PLACE).floor.zones[0]?.tables[0]}/renew`;
+  const path = `${TILL}/table-codes/${tillOf(sandbox.world, FIRST_PLACE).floor.zones[0]?.tables[0]}/renew`;
   await sandbox.fault({ path, times: 1, delay_ms: 500 });
   await button(page, "Новый код: Стол 1").click();
   await button(page, "Да, новый код").dblclick();
@@ -262,7 +260,7 @@ test("a table's code is renewed once for a double press, and one that may be dea
 
   const second = (await qr.getAttribute("d")) ?? "";
   await sandbox.fault({ path, times: 1, cut: "after" });
-  await sandbox.fault({ path: `${FIRST_TILL}/table-codes`, times: 1, status: 500 });
+  await sandbox.fault({ path: `${TILL}/table-codes`, times: 1, status: 500 });
   await button(page, "Новый код: Стол 1").click();
   await button(page, "Да, новый код").click();
   await expect(page.getByText(LOAD_ERROR)).toBeVisible();

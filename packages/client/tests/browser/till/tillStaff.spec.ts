@@ -2,7 +2,8 @@ import { FIRST_PLACE } from "../../../../sandbox/demoPlaces";
 import { staffOf } from "../../../../sandbox/till/staff/staffOf";
 import { staffTermsCopy } from "../../../till/staff/terms/staffTermsCopy";
 import { expect, expectSound, test } from "../fixture";
-import { hold, openTill, TILL, UNSURE } from "./tillStaffTabs";
+import { holdCalls } from "../network";
+import { openTill, TILL, UNSURE } from "./openTill";
 
 const terms = staffTermsCopy.ru;
 const TERMS = `/api/v1/b2b/places/${FIRST_PLACE}/staff-terms`;
@@ -179,7 +180,7 @@ test("a form left while it is sending holds the other links until its answer is 
   const { press, button, fill, field, card } = await openTill(page, "schedule");
   await press("Добавить смену: Томирис Аманова");
   await fill({ "Начало, ЧЧ:ММ": "10:00", "Конец, ЧЧ:ММ": "18:00" });
-  const release = await hold(page, `**${TILL}/schedule`);
+  const release = await holdCalls(page, `**${TILL}/schedule`);
   await press("Сохранить");
   await expect(field("Начало, ЧЧ:ММ")).not.toBeEditable();
   await press("Отмена");

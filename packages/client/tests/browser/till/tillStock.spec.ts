@@ -5,18 +5,17 @@ import { stockOf } from "../../../../sandbox/till/stock/stockOf";
 import { stockCopy } from "../../../till/catalogue/stock/stockCopy";
 import { commonCopy } from "../../../till/core/copy/commonCopy";
 import { ownersApi } from "../../ownersApi";
-import { expect, expectSound, signIn, test } from "../fixture";
+import { button } from "../controls";
+import { expect, expectSound, test } from "../fixture";
+import { openTill } from "./openTill";
 
 const t = stockCopy.ru;
 const c = commonCopy.ru;
 const STOCK = `/api/v1/b2b/places/${FIRST_PLACE}/till/stock`;
 const WORKBOOK = { name: "stock.xlsx", mimeType: "application/octet-stream", buffer: Buffer.from("PK and more") };
 
-const button = (within: Page | Locator, name: string) => within.getByRole("button", { name, exact: true });
-
 async function openStock(page: Page, placeId = FIRST_PLACE) {
-  await signIn(page, "aliya@tamyz.example", `/b2b/till?placeId=${placeId}`);
-  await page.getByTestId("till-tab-stock").click();
+  await openTill(page, "stock", "aliya@tamyz.example", placeId);
   return { docs: page.getByTestId("till-docs"), ingredients: page.getByTestId("till-ingredients") };
 }
 

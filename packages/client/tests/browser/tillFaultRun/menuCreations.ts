@@ -6,10 +6,10 @@ import { addonsCopy } from "../../../till/catalogue/addOns/addonsCopy";
 import { tillSetupComboCopy } from "../../../till/catalogue/combos/tillSetupComboCopy";
 import { menuCopy } from "../../../till/catalogue/menu/menuCopy";
 import { tillSetupPricesCopy } from "../../../till/catalogue/prices/tillSetupPricesCopy";
+import { button } from "../controls";
 import type { Creation, Probe } from "./creations";
 
 const [menu, addons, prices, combo] = [menuCopy.ru, addonsCopy.ru, tillSetupPricesCopy.ru, tillSetupComboCopy.ru];
-const button = (within: Locator, name: string) => within.getByRole("button", { name, exact: true });
 
 function record(tab: Creation["tab"], add: string, list: "stations" | "groups", fields: string[]): Creation {
   return {

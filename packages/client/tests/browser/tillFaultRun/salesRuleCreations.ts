@@ -1,4 +1,3 @@
-import type { Locator } from "@playwright/test";
 import { FIRST_PLACE } from "../../../../sandbox/demoPlaces";
 import { catalogueOf } from "../../../../sandbox/till/catalogue/catalogueOf";
 import { loyaltyOf } from "../../../../sandbox/till/loyalty/loyaltyOf";
@@ -6,10 +5,10 @@ import type { World } from "../../../../sandbox/world";
 import { tillSetupLoyaltyCopy } from "../../../till/catalogue/loyalty/tillSetupLoyaltyCopy";
 import { paymentsCopy } from "../../../till/catalogue/payments/paymentsCopy";
 import { promosCopy } from "../../../till/catalogue/promotions/promosCopy";
+import { button } from "../controls";
 import type { Creation } from "./creations";
 
 const [pay, promos, loyalty] = [paymentsCopy.ru, promosCopy.ru, tillSetupLoyaltyCopy.ru];
-const button = (within: Locator, name: string) => within.getByRole("button", { name, exact: true });
 
 type Form = Pick<Creation, "what" | "tab" | "times"> & {
   nameField: string;

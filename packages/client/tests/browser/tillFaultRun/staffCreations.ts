@@ -1,12 +1,10 @@
-import type { Locator } from "@playwright/test";
 import { FIRST_PLACE } from "../../../../sandbox/demoPlaces";
 import { financeOf } from "../../../../sandbox/till/finance/financeOf";
 import { labourOf } from "../../../../sandbox/till/staff/labourOf";
 import { ru as finance } from "../../../till/staff/finance/copy/ru";
 import { ru as pay } from "../../../till/staff/pay/copy/ru";
+import { button } from "../controls";
 import type { Creation } from "./creations";
-
-const button = (within: Locator, name: string) => within.getByRole("button", { name, exact: true });
 
 const adjustment = (kind: "bonus" | "deduction"): Creation => ({
   what: pay.kinds[kind],

@@ -4,10 +4,10 @@ import { stockOf } from "../../../../sandbox/till/stock/stockOf";
 import type { TillDocKind } from "../../../core/api/ownTill/tillStock";
 import { dayText } from "../../../core/time/almaty";
 import { stockCopy } from "../../../till/catalogue/stock/stockCopy";
+import { button } from "../controls";
 import type { Creation } from "./creations";
 
 const t = stockCopy.ru;
-const button = (within: Locator, name: string) => within.getByRole("button", { name, exact: true });
 
 async function addLine(card: Locator, field: RegExp) {
   await button(card, t.addLine).click();

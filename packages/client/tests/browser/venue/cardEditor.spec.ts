@@ -1,7 +1,9 @@
 import type { Page } from "@playwright/test";
 import { placeId } from "../../../../sandbox/demoPlaces";
-import { button, chooseFile, holdNext, lastRequest, noisyPhoto, pressTwice, writesTo } from "../editing";
+import { button, chooseFile, pressTwice } from "../controls";
 import { expect, expectSound, signIn, test } from "../fixture";
+import { holdCalls, writesTo } from "../network";
+import { lastRequest, noisyPhoto } from "./editing";
 
 const OIMAQ = placeId(9);
 const CONTENT = `/api/v1/b2b/places/${OIMAQ}/content`;
@@ -78,7 +80,7 @@ test("a double press, a lost answer and typing during the save lose nothing", as
   await page.setViewportSize({ width: 800, height: 1100 });
   await openCard(page);
   await hook(page).fill("Первое");
-  const release = await holdNext(page, "**/content/draft");
+  const release = await holdCalls(page, "**/content/draft");
   await pressTwice(page.getByTestId("editor-save"));
   await hook(page).fill("Первое и второе");
   release();

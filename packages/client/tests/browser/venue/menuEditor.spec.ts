@@ -1,7 +1,9 @@
 import type { Page } from "@playwright/test";
 import { placeId } from "../../../../sandbox/demoPlaces";
-import { button, chooseFile, holdNext, lastRequest, noisyPhoto, pressTwice, writesTo } from "../editing";
+import { button, chooseFile, pressTwice } from "../controls";
 import { type BrowserSandbox, expect, expectSound, signIn, test } from "../fixture";
+import { holdCalls, writesTo } from "../network";
+import { lastRequest, noisyPhoto } from "./editing";
 
 const [TAMYZ, QORA, OIMAQ] = [placeId(1), placeId(8), placeId(9)];
 const KAZY = "Казы с луком и зеленью";
@@ -215,7 +217,7 @@ test("a double press and lost answers publish once", async ({ page, sandbox }) =
 test("a dish added during a publication stays, and is published next", async ({ page, sandbox }) => {
   await openDirect(page);
   await setPrice(page, KAZY, "4900");
-  const release = await holdNext(page, "**/catalog-menu/draft");
+  const release = await holdCalls(page, "**/catalog-menu/draft");
   await page.getByTestId("menu-publish").click();
   await page.getByTestId("menu-add-dish").click();
   release();

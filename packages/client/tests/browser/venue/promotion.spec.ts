@@ -1,6 +1,7 @@
 import { FIRST_PLACE } from "../../../../sandbox/demoPlaces";
 import { vorodazePromotionCopy } from "../../../venue/campaigns/vorodazePromotionCopy";
 import { expect, expectSound, signIn, test } from "../fixture";
+import { loseAnswer } from "../network";
 
 const CAMPAIGNS = `/api/v1/b2b/places/${FIRST_PLACE}/campaigns`;
 const copy = vorodazePromotionCopy.ru;
@@ -22,7 +23,7 @@ test("an owner asks for a campaign through a lost answer, and sees it run and en
   await send.click();
   await expect(page.getByText(copy.rateLimited)).toBeVisible();
   await page.getByRole("button", { name: "Beacon Max" }).click();
-  await page.route(`**${CAMPAIGNS}`, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  await loseAnswer(page, `**${CAMPAIGNS}`);
   await send.click();
   await expect(page.getByText(copy.sendError)).toBeVisible();
   await send.click();

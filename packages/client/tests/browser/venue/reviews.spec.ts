@@ -2,7 +2,9 @@ import type { Page } from "@playwright/test";
 import { FIRST_PLACE } from "../../../../sandbox/demoPlaces";
 import { reviewId } from "../../../../sandbox/venue/reviews/demoReviews";
 import { vorodazeReviewsCopy } from "../../../venue/reviews/vorodazeReviewsCopy";
+import { button } from "../controls";
 import { type BrowserSandbox, expect, expectSound, signIn, test } from "../fixture";
+import { holdCalls, loseAnswer } from "../network";
 
 const OWNER = "aliya@tamyz.example";
 const REVIEWS = "/api/v1/b2b/reviews";
@@ -11,7 +13,6 @@ const copy = vorodazeReviewsCopy.ru;
 
 const cardOf = (page: Page, author: string) =>
   page.getByTestId("vorodaze-review").filter({ has: page.getByRole("heading", { name: author }) });
-const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const posts = async (sandbox: BrowserSandbox) =>
   (await sandbox.requests()).filter(({ method, path }) => method === "POST" && path.startsWith(REVIEWS));
 
@@ -42,7 +43,7 @@ test("an owner's reply is checked, rejected, written anew and published; a lost 
   await expect(message).toHaveText(copy.replyFilter("грубые слова"));
   await send.click();
 
-  await page.route(`**${path}`, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  await loseAnswer(page, `**${path}`);
   await text.fill(" Простите за ожидание. ");
   await send.click();
   await expect(card.getByText(copy.failed)).toBeVisible();
@@ -113,11 +114,7 @@ test("an owner reports a review; the dialog stays while it sends", async ({ page
   await page.getByTestId("vorodaze-complaint-note").fill("  ");
   await expectSound(page);
 
-  let answer = () => {};
-  const held = new Promise<void>((resolve) => {
-    answer = resolve;
-  });
-  await page.route("**/complaints", (route) => held.then(() => route.continue()));
+  const answer = await holdCalls(page, "**/complaints");
   await button(page, copy.sendComplaint).click();
   await page.keyboard.press("Escape");
   await expect(button(page, copy.cancel)).toBeDisabled();

@@ -1,14 +1,11 @@
-import type { Page } from "@playwright/test";
 import { FIRST_PLACE, placeId } from "../../../../sandbox/demoPlaces";
 import { vorodazeFormsCopy } from "../../../venue/forms/vorodazeFormsCopy";
+import { button, field } from "../controls";
 import { expect, expectSound, signIn, test } from "../fixture";
 
 const ADMIN = "support@tavo.example";
 const PROFILE = `/api/v1/b2b/places/${FIRST_PLACE}/profile`;
 const copy = vorodazeFormsCopy.ru;
-
-const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole("textbox", { name, exact: true });
 
 test("a stranger claims a venue of the catalogue", async ({ page, sandbox }) => {
   await page.setViewportSize({ width: 390, height: 844 });

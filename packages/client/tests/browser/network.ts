@@ -1,0 +1,56 @@
+import type { Page } from "@playwright/test";
+import { type BrowserSandbox, expect } from "./fixture";
+
+function signal() {
+  let resolve = () => {};
+  const promise = new Promise<void>((given) => {
+    resolve = given;
+  });
+  return { promise, resolve };
+}
+
+/** Keeps the calls of this address on their way until the returned function is called. */
+export async function holdCalls(page: Page, url: string) {
+  const released = signal();
+  await page.route(url, (route) => released.promise.then(() => route.fallback()));
+  return released.resolve;
+}
+
+/** The next call is done at once, but its answer comes only with `release`. */
+export async function holdAnswer(page: Page, address: string) {
+  const done = signal();
+  const released = signal();
+  const delivered = signal();
+  await page.route(
+    ({ pathname }) => pathname === address,
+    async (route) => {
+      const response = await route.fetch();
+      done.resolve();
+      await released.promise;
+      await route.fulfill({ response }).finally(delivered.resolve);
+    },
+    { times: 1 },
+  );
+  const release = () => {
+    released.resolve();
+    return delivered.promise;
+  };
+  return { done: done.promise, release };
+}
+
+/** The next call is done, and its answer lost. Not by the sandbox: the browser repeats a call whose connection breaks. */
+export const loseAnswer = (page: Page, url: string) =>
+  page.route(url, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+
+/** Lets the health probe find the backend gone, or back. */
+export async function setReachable(page: Page, reachable: boolean) {
+  await page.context().setOffline(!reachable);
+  await expect(async () => {
+    await page.clock.runFor(15_000);
+    await expect(page.getByTestId("offline-banner-area")).toHaveCount(reachable ? 0 : 1, { timeout: 2_000 });
+  }).toPass();
+}
+
+export async function writesTo(sandbox: BrowserSandbox, pathEnd: string) {
+  return (await sandbox.requests()).filter(({ method, path }) => method !== "GET" && path.endsWith(pathEnd));
+}
