@@ -32,6 +32,7 @@ import type {
   PasskeyRequestOptions,
 } from "../core/api/passkeys";
 import type { ReviewReason } from "../core/api/reviews";
+import { withQuery } from "../core/http/withQuery";
 import { entryRequest, manageRequest, noteActivity } from "./manageRequest";
 
 export type CreationCeremony = PasskeyCeremony<PasskeyCreationOptions>;
@@ -43,12 +44,6 @@ const PAGE = "50";
 
 /** A path whose inserted ids stay one segment each. */
 const at = (parts: TemplateStringsArray, ...ids: string[]) => String.raw(parts, ...ids.map(encodeURIComponent));
-
-function query(parts: Record<string, string | null>): string {
-  const search = new URLSearchParams();
-  for (const [name, value] of Object.entries(parts)) if (value) search.set(name, value);
-  return search.toString();
-}
 
 const post = <T = void>(token: string, csrf: string, path: string, body?: object) =>
   manageRequest<T>(token, csrf, path, { method: "POST", body });
@@ -227,7 +222,7 @@ export const getTillJournal = (
   manageRequest<ManageTillJournalPage>(
     token,
     csrf,
-    at`till/places/${placeId}/journal?` + query({ limit: PAGE, action, before }),
+    withQuery(at`till/places/${placeId}/journal`, { limit: PAGE, action, before }),
   );
 
 export const listTillPublications = (token: string, csrf: string) =>
@@ -257,7 +252,7 @@ export const listReviewComplaints = (token: string, csrf: string, status: "open"
   manageRequest<Items<ManageReviewComplaint>>(token, csrf, `reviews/complaints?status=${status}&limit=${PAGE}`);
 
 export const getReviewHistory = (token: string, csrf: string, cursor: string | null) =>
-  manageRequest<ReviewHistoryPage>(token, csrf, `reviews/history?${query({ limit: PAGE, cursor })}`);
+  manageRequest<ReviewHistoryPage>(token, csrf, withQuery("reviews/history", { limit: PAGE, cursor }));
 
 export const publishReview = (token: string, csrf: string, reviewId: string) =>
   post(token, csrf, at`reviews/${reviewId}/publish`);

@@ -1,4 +1,4 @@
-import { type QueryClient, type QueryFilters, useQueryClient } from "@tanstack/react-query";
+import { type QueryClient, useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import type { PasswordChange } from "../../core/api/security";
 import type { RenewedSession } from "../../core/api/session";
@@ -131,8 +131,6 @@ async function keepSession(renewed: RenewedSession, client: QueryClient): Promis
   const old = client
     .getQueryCache()
     .findAll({ predicate: ({ state }) => state.fetchStatus === "fetching" || statusOf(state.error) === 401 });
-  const filter: QueryFilters = { predicate: (query) => old.includes(query) };
-  await client.cancelQueries(filter);
-  client.invalidateQueries(filter);
+  client.invalidateQueries({ predicate: (query) => old.includes(query) });
   return Boolean(usesAppSession ? renewed.app : renewed.web);
 }

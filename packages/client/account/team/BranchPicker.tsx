@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from "react-native";
 import type { TeamBranch } from "../../core/api/team";
+import { toggled } from "../../core/toggled";
 import { OptionRow } from "../../ui/fields/OptionRow";
 import { NoteText } from "../../ui/text/NoteText";
 import { colors, spacing, textStyle } from "../../ui/tokens";
@@ -14,8 +15,7 @@ type BranchPickerProps = {
 };
 
 export function BranchPicker({ branches, chosen, onChange, copy }: BranchPickerProps) {
-  const toggle = (id: string) =>
-    onChange(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
+  const toggle = (id: string) => onChange(toggled(chosen, id));
   return (
     <View role="group" accessibilityLabel={copy.branches} style={styles.picker}>
       <Text style={textStyle("meta", colors.ink, "700")}>{copy.branches}</Text>

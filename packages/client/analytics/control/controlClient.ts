@@ -8,6 +8,7 @@ import type {
   ControlTrailRef,
 } from "../../core/api/reports/control";
 import { accountRequest, placePath } from "../../core/b2b/accountRequest";
+import { withQuery } from "../../core/http/withQuery";
 import { analyticsKeys } from "../kit/analyticsClient";
 
 export type TrailKind = ControlTrailRef["kind"];
@@ -25,7 +26,6 @@ export const controlKeys = {
 
 const path = (placeId: string, ...segments: string[]) =>
   `${placePath(placeId)}/control/${segments.map(encodeURIComponent).join("/")}`;
-const query = (name: string, value: string | null) => (value ? `?${name}=${encodeURIComponent(value)}` : "");
 
 export const getControlFeed = (
   placeId: string,
@@ -33,7 +33,7 @@ export const getControlFeed = (
   day: Day | null,
   signal?: AbortSignal,
 ): Promise<ControlFeed> =>
-  accountRequest(token, path(placeId, "feed") + query("day", day), { cache: "no-store", signal });
+  accountRequest(token, withQuery(path(placeId, "feed"), { day }), { cache: "no-store", signal });
 
 export const switchControlOn = (placeId: string, token: string, body: ControlSwitchBody): Promise<unknown> =>
   accountRequest(token, path(placeId, "switch"), { method: "POST", body, cache: "no-store" });
@@ -68,7 +68,7 @@ export const getControlMarked = (
 const trailOf =
   (folder: string) =>
   (placeId: string, token: string, id: string, findingId: string | null, signal?: AbortSignal): Promise<ControlTrail> =>
-    accountRequest(token, path(placeId, folder, id) + query("finding", findingId), { cache: "no-store", signal });
+    accountRequest(token, withQuery(path(placeId, folder, id), { finding: findingId }), { cache: "no-store", signal });
 
 export const getControlOrder = trailOf("orders");
 export const getControlShift = trailOf("shifts");

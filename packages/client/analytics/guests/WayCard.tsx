@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from "react-native";
 import type { GuestMetric, GuestTotal } from "../../core/api/reports/analytics";
+import { joined } from "../../core/format/joined";
 import { selectionButton } from "../../ui/a11y";
 import { FocusPressable } from "../../ui/buttons/press";
 import { AppIcon } from "../../ui/icons/AppIcon";
@@ -85,7 +86,7 @@ function WayRow({ frame: { copy }, total, promoted, chosen, onChoose }: WayRowPr
       ref={row}
       accessibilityRole="button"
       {...(chosen && selectionButton(chosen === metric))}
-      accessibilityLabel={[`${title}: ${figure}`, phrase?.text, ads].filter(Boolean).join(". ")}
+      accessibilityLabel={joined([`${title}: ${figure}`, phrase?.text, ads], ". ")}
       onPress={() => {
         if (!chosen) remember();
         onChoose(metric);

@@ -1,6 +1,7 @@
 import type { AnalyticsSections, AnalyticsToday, GuestAnalytics } from "../../core/api/reports/analytics";
 import { accountRequest, placePath } from "../../core/b2b/accountRequest";
-import type { AnalyticsSpan } from "./period/periods";
+import { withQuery } from "../../core/http/withQuery";
+import type { AnalyticsSpan, PeriodAsk } from "./period/periods";
 
 const place = (managerId: string, placeId: string) => ["b2b", managerId, "analytics2", placeId] as const;
 
@@ -13,17 +14,20 @@ export const analyticsKeys = {
     [...place(managerId, placeId), "guests", span?.from ?? null, span?.to ?? null, span?.month ?? false] as const,
 };
 
-const read = <T>(placeId: string, token: string, path: string, signal?: AbortSignal): Promise<T> =>
+export function periodQuery(ask: PeriodAsk | undefined): Record<string, string | null> {
+  if (!ask) return {};
+  return "shift" in ask ? { shift: ask.shift } : { from: ask.from, to: ask.to, compare: ask.month ? "month" : null };
+}
+
+export const readAnalytics = <T>(placeId: string, token: string, path: string, signal?: AbortSignal): Promise<T> =>
   accountRequest(token, `${placePath(placeId)}/analytics/${path}`, { cache: "no-store", signal });
 
 export const getAnalyticsSections = (placeId: string, token: string, signal?: AbortSignal) =>
-  read<AnalyticsSections>(placeId, token, "sections", signal);
+  readAnalytics<AnalyticsSections>(placeId, token, "sections", signal);
 
 export const getAnalyticsToday = (placeId: string, token: string, signal?: AbortSignal) =>
-  read<AnalyticsToday>(placeId, token, "today", signal);
+  readAnalytics<AnalyticsToday>(placeId, token, "today", signal);
 
 /** Without a span the server chooses the period and names it in its answer. */
-export function getAnalyticsGuests(placeId: string, token: string, span: AnalyticsSpan | null, signal?: AbortSignal) {
-  const query = span && new URLSearchParams({ from: span.from, to: span.to, ...(span.month && { compare: "month" }) });
-  return read<GuestAnalytics>(placeId, token, query ? `guests?${query}` : "guests", signal);
-}
+export const getAnalyticsGuests = (placeId: string, token: string, span: AnalyticsSpan | null, signal?: AbortSignal) =>
+  readAnalytics<GuestAnalytics>(placeId, token, withQuery("guests", periodQuery(span)), signal);

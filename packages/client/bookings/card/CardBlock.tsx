@@ -4,9 +4,9 @@ import { heading } from "../../ui/a11y";
 import { colors, radii, spacing, textStyle } from "../../ui/tokens";
 
 /** A part of a booking card under its own heading. */
-export function CardBlock({ title, testID, children }: { title: string; testID?: string; children: ReactNode }) {
+export function CardBlock({ title, children }: { title: string; children: ReactNode }) {
   return (
-    <View testID={testID} style={styles.block}>
+    <View style={styles.block}>
       <Text {...heading(2)} style={textStyle("body", colors.ink, "700")}>
         {title}
       </Text>

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { ActivityIndicator, StyleSheet, Text, View } from "react-native";
+import { joined } from "../../core/format/joined";
 import { blocked } from "../../ui/a11y";
 import { FocusPressable } from "../../ui/buttons/press";
 import { AppIcon } from "../../ui/icons/AppIcon";
@@ -29,7 +30,7 @@ export function SettingsRow(props: SettingsRowProps) {
   return (
     <FocusPressable
       accessibilityRole="button"
-      accessibilityLabel={[label, note, spoken].filter(Boolean).join(". ")}
+      accessibilityLabel={joined([label, note, spoken], ". ")}
       accessibilityState={{ disabled: busy, busy }}
       onPress={onPress}
       {...blocked(false, busy)}

@@ -2,6 +2,7 @@ import { useRef } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import type { VorodazeBooking } from "../../core/api/bookings";
 import { bookingCalendarLabel } from "../../core/format/bookingCalendarLabel";
+import { dotted } from "../../core/format/joined";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import { parkFocus } from "../../ui/keepFocus";
 import { WindowedItems } from "../../ui/lists/WindowedItems";
@@ -118,7 +119,7 @@ function Inbox({ venue, list }: { venue: VorodazeVenue; list: BookingsList }) {
       >
         {wide ? (
           <>
-            <Text style={styles.day}>{[venue.place.address, day].filter(Boolean).join(" · ")}</Text>
+            <Text style={styles.day}>{dotted(venue.place.address, day)}</Text>
             <View style={styles.panes}>
               {rows()}
               {beside ? <DetailPane booking={selected} cardRef={openCard} /> : null}

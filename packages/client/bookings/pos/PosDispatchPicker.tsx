@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import type { PosDispatch } from "../../core/api/bookings";
 import type { PosDispatchOptions } from "../../core/api/pos";
+import { dotted } from "../../core/format/joined";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import { OptionRow } from "../../ui/fields/OptionRow";
 import { NoteText } from "../../ui/text/NoteText";
@@ -63,7 +64,7 @@ export default function PosDispatchPicker(props: PosDispatchPickerProps) {
   }
 
   const { order_type: defaultType, category: defaultCategory } = options.order_defaults ?? {};
-  const defaults = [defaultType?.name, defaultCategory?.name].filter(Boolean).join(" · ");
+  const defaults = dotted(defaultType?.name, defaultCategory?.name);
   const tables = posTables(options);
   return (
     <>

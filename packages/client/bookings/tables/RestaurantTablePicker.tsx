@@ -2,6 +2,7 @@ import { useQuery } from "@tanstack/react-query";
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import type { RestaurantTable } from "../../core/api/tables";
+import { dotted } from "../../core/format/joined";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import { OptionRow } from "../../ui/fields/OptionRow";
 import { BusyRow } from "../../ui/loading/BusyRow";
@@ -91,7 +92,7 @@ export default function RestaurantTablePicker(props: RestaurantTablePickerProps)
 }
 
 const tableLabel = ({ name, zone, capacity }: RestaurantTable, copy: RestaurantTablesTexts): string =>
-  [name, zone, `${copy.seats}:\u00a0${capacity}`].filter(Boolean).join(" · ");
+  dotted(name, zone, `${copy.seats}:\u00a0${capacity}`);
 
 const styles = StyleSheet.create({
   // The reason has to be readable too.

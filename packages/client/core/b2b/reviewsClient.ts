@@ -1,4 +1,5 @@
 import type { GuestReviewPage, ReviewComplaintBody, ReviewSummary } from "../api/reviews";
+import { withQuery } from "../http/withQuery";
 import { accountRequest } from "./accountRequest";
 
 export type ReviewFilter = { placeId: string | null; stars: number | null; unanswered: boolean };
@@ -22,12 +23,8 @@ export function getVorodazeReviews(
   cursor?: string | null,
   signal?: AbortSignal,
 ): Promise<GuestReviewPage> {
-  const query = new URLSearchParams({ limit: "20" });
-  if (placeId) query.set("place_id", placeId);
-  if (stars) query.set("stars", String(stars));
-  if (unanswered) query.set("unanswered", "true");
-  if (cursor) query.set("cursor", cursor);
-  return accountRequest(token, `${REVIEWS}?${query}`, { cache: "no-store", signal });
+  const path = withQuery(REVIEWS, { limit: 20, place_id: placeId, stars, unanswered, cursor });
+  return accountRequest(token, path, { cache: "no-store", signal });
 }
 
 export const replyToReview = (token: Token, reviewId: string, text: string, idempotencyKey: string): Promise<void> =>

@@ -1,6 +1,7 @@
 import { type QueryKey, useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import type { Versioned } from "../../core/api/ownTill/tillCatalogue";
+import { sameJson } from "../../core/sameJson";
 import { putAnswer } from "../../core/write/putAnswer";
 import { readAgain } from "../../core/write/useWrite";
 import { useFrozenSubmit } from "../core/kit";
@@ -14,8 +15,6 @@ type Options<Values, Fields> = {
   read: (values: Values) => Fields | null;
   save: (body: Versioned & Fields) => Promise<unknown>;
 };
-
-const same = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
 
 /** A standing form that saves one record whole. It follows the stored record until the first edit. */
 export function useWholeDraft<Values, Fields extends object>({
@@ -46,14 +45,14 @@ export function useWholeDraft<Values, Fields extends object>({
 
   // A save without an answer may have arrived. If the stored record is one of those, the draft goes on from its
   // version; any other record is somebody else's, and the next save must be refused.
-  const own = unanswered.some((sent) => sent.version === edited?.version && same(sent.fields, read(stored.values)));
+  const own = unanswered.some((sent) => sent.version === edited?.version && sameJson(sent.fields, read(stored.values)));
   const version = edited && !own ? edited.version : stored.version;
   const values = edited?.values ?? stored.values;
   const fields = read(values);
   return {
     values,
     valid: fields !== null,
-    changed: !same(values, stored.values),
+    changed: !sameJson(values, stored.values),
     write,
     edit: (next: Values) => {
       write.reset();

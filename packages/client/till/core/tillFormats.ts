@@ -5,7 +5,7 @@ import { formatTenge } from "../../venue/vocabulary/formatTenge";
 export { milliText, percentText as formatPercent } from "../../core/format/numbers";
 
 const tiyn = (tenge: number | null) => (tenge === null ? null : tenge * 100);
-const isBlank = (text: string) => text.trim() === "";
+export const isBlank = (text: string) => text.trim() === "";
 
 // Sums are typed in whole tenge and kept in tiyn.
 export const readOwnPrice = (text: string) => tiyn(readWhole(text, 7, 1_000_000));

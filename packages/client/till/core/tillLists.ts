@@ -17,6 +17,3 @@ export function swapped<T>(list: readonly T[], index: number, step: Step): T[] {
   if (item === undefined || neighbour === undefined) return [...list];
   return list.map((each, at) => (at === index ? neighbour : at === index + step ? item : each));
 }
-
-export const toggled = <T>(chosen: readonly T[], one: T): T[] =>
-  chosen.includes(one) ? chosen.filter((each) => each !== one) : [...chosen, one];

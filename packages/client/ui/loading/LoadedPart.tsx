@@ -7,12 +7,10 @@ import { type Loader, ModuleLoadStatus, useDeferredModule } from "./deferred";
 type LoadedPartProps<P extends object> = {
   load: Loader<{ default: ComponentType<P> }>;
   componentProps: P;
-  /** said while the code is on its way */
-  loading?: string;
 };
 
 /** A part of a card or dialog whose code comes when it is first shown. */
-export function LoadedPart<P extends object>({ load, componentProps, loading }: LoadedPartProps<P>) {
+export function LoadedPart<P extends object>({ load, componentProps }: LoadedPartProps<P>) {
   const texts = loadStatesCopy[useI18n().locale];
   const { loaded, failed, retry } = useDeferredModule(load);
   if (loaded) {
@@ -24,7 +22,7 @@ export function LoadedPart<P extends object>({ load, componentProps, loading }: 
       failed={failed}
       onRetry={retry}
       error={texts.formError}
-      loading={loading ?? texts.loading}
+      loading={texts.loading}
       messageStyle={textStyle("body", colors.muted)}
     />
   );

@@ -1,5 +1,6 @@
 import type { CuisineCounts, PublicPlace, PublicPlacePage } from "../../core/api/catalogue";
 import { apiRequest } from "../../core/http/apiRequest";
+import { withQuery } from "../../core/http/withQuery";
 
 const PLACES = "/api/v1/places";
 
@@ -20,20 +21,6 @@ export type PlaceListQuery = {
   minRating?: number;
   limit?: number;
 };
-
-type Value = string | number | boolean | undefined;
-
-/** In the order given. A list repeats its name; an empty text and false are left out, a zero is not. */
-function withQuery(path: string, parameters: Record<string, Value | readonly Value[]>): string {
-  const query = new URLSearchParams();
-  for (const [name, values] of Object.entries(parameters)) {
-    for (const value of [values].flat()) {
-      if (value || value === 0) query.append(name, String(value));
-    }
-  }
-  const text = query.toString();
-  return text ? `${path}?${text}` : path;
-}
 
 export function listPlaces(query: PlaceListQuery = {}, signal?: AbortSignal): Promise<PublicPlacePage> {
   const path = withQuery(PLACES, {

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { useStore } from "zustand";
 import type { GuestReview } from "../../core/api/reviews";
+import { joined } from "../../core/format/joined";
 import type { Locale } from "../../core/i18n/locale";
 import { heading } from "../../ui/a11y";
 import { CompactButton } from "../../ui/buttons/CompactButton";
@@ -53,7 +54,7 @@ export function ReviewCard({ desk, review, place }: ReviewCardProps) {
             <Text {...heading(2)} style={formStyles.subTitle}>
               {author}
             </Text>
-            <Text style={formStyles.itemMeta}>{meta.filter(Boolean).join(" · ")}</Text>
+            <Text style={formStyles.itemMeta}>{joined(meta)}</Text>
           </View>
         </View>
         <View style={styles.rating}>

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from "react-native";
+import { dotted, joined } from "../../core/format/joined";
 import type { Locale } from "../../core/i18n/locale";
 import { selectionButton } from "../../ui/a11y";
 import { FocusPressable } from "../../ui/buttons/press";
@@ -11,7 +12,7 @@ import type { ReviewsCopy } from "./vorodazeReviewsCopy";
 type VenueCardProps = { copy: ReviewsCopy; locale: Locale; place: ReviewedVenue; chosen: boolean; onPress: () => void };
 
 export function VenueCard({ copy, locale, place, chosen, onPress }: VenueCardProps) {
-  const name = [place.name, place.branch_title].filter(Boolean).join(" · ");
+  const name = dotted(place.name, place.branch_title);
   const count = copy.count(place.count);
   const rating = place.average == null ? null : formatRating(place.average, locale);
   const unanswered = copy.unanswered(place.unanswered);
@@ -24,7 +25,7 @@ export function VenueCard({ copy, locale, place, chosen, onPress }: VenueCardPro
   return (
     <FocusPressable
       {...selectionButton(chosen)}
-      accessibilityLabel={spoken.filter(Boolean).join(". ")}
+      accessibilityLabel={joined(spoken, ". ")}
       onPress={onPress}
       style={[styles.card, chosen && styles.chosen]}
       testID={`vorodaze-reviews-venue-${place.place_id}`}

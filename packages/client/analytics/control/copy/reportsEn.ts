@@ -1,7 +1,7 @@
 import { monthName } from "../../../core/format/monthName";
 import { dayMonthLabel } from "../../../core/format/words";
+import { enCount } from "../../kit/copy/phrases";
 
-const counted = (n: number, noun: string) => `${n} ${noun}${n === 1 ? "" : "s"}`;
 const month = (day: string) => monthName("en", Number(day.slice(5, 7)));
 const orderSent = (time: string) => `Marked: order sent\u00a0·\u00a0${time}`;
 
@@ -44,8 +44,8 @@ export const reportsEn = {
       impressions: "Seen in Tavo",
       requests: "Requests in Tavo",
     },
-    daysLeft: (n: number) => counted(n, "day"),
-    portions: (n: number) => counted(n, "portion"),
+    daysLeft: (n: number) => enCount(n, "day"),
+    portions: (n: number) => enCount(n, "portion"),
     closedRole: "The numbers of this section are not open to you.",
     open: {
       check: "Open the check",
@@ -104,7 +104,7 @@ export const reportsEn = {
     today: (amount: string) => `Today still needs ${amount}.`,
     todayDone: "Today's part of the goal is done.",
     reached: "The monthly goal is reached.",
-    perDay: (amount: string, days: number) => `From now on about ${amount} a day, ${counted(days, "day")} with today.`,
+    perDay: (amount: string, days: number) => `From now on about ${amount} a day, ${enCount(days, "day")} with today.`,
     set: "Set a goal for the month",
     edit: "Change the goal",
     lead: "A goal helps to see whether a day is good. It is a guide, not a promise.",
@@ -200,11 +200,11 @@ export const reportsEn = {
     },
     slow: {
       title: (name: string) => `${name}: hardly sells`,
-      sub: (n: number) => `${counted(n, "portion")} in 7 days`,
+      sub: (n: number) => `${enCount(n, "portion")} in 7 days`,
       done: "Marked done",
     },
     sent: orderSent,
-    sentSub: (n: number) => `${counted(n, "supplier")}. When it arrives, mark «Delivered» in «Stock»`,
+    sentSub: (n: number) => `${enCount(n, "supplier")}. When it arrives, mark «Delivered» in «Stock»`,
     sentUnmarkSaid: "Take the mark «order sent» off every supplier",
     mark: "Done",
     markSaid: (title: string) => `Mark done: ${title}`,

@@ -1,8 +1,8 @@
 import { monthName } from "../../../core/format/monthName";
 import { dayMonthLabel, ruPlural } from "../../../core/format/words";
+import { ruDays } from "../../kit/copy/phrases";
 import type { reportsEn } from "./reportsEn";
 
-const days = (n: number) => `${n} ${ruPlural(n, "день", "дня", "дней")}`;
 const portions = (n: number) => `${n} ${ruPlural(n, "порция", "порции", "порций")}`;
 const month = (day: string) => monthName("ru", Number(day.slice(5, 7)));
 const orderSent = (time: string) => `Отмечено: заказ отправлен\u00a0·\u00a0${time}`;
@@ -45,7 +45,7 @@ export const reportsRu: typeof reportsEn = {
       impressions: "Увидели в Tavo",
       requests: "Заявки в Tavo",
     },
-    daysLeft: days,
+    daysLeft: ruDays,
     portions,
     closedRole: "Цифры этого раздела вам недоступны.",
     open: {
@@ -105,7 +105,7 @@ export const reportsRu: typeof reportsEn = {
     today: (amount) => `Сегодня нужно ещё ${amount}.`,
     todayDone: "Сегодняшняя часть цели выполнена.",
     reached: "Цель на месяц достигнута.",
-    perDay: (amount, n) => `Дальше — примерно ${amount} в день, ${days(n)} вместе с сегодняшним.`,
+    perDay: (amount, n) => `Дальше — примерно ${amount} в день, ${ruDays(n)} вместе с сегодняшним.`,
     set: "Поставить цель на месяц",
     edit: "Изменить цель",
     lead: "Цель помогает понять, хороший ли выдался день. Это ориентир, а не обещание.",

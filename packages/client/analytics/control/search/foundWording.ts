@@ -1,4 +1,5 @@
 import type { ReportFound } from "../../../core/api/reports/reportsHub";
+import { joined } from "../../../core/format/joined";
 import { labelOf } from "../../../core/format/labelOf";
 import { amount, count, money } from "../../kit/formats";
 import type { AnalyticsFrame } from "../../kit/frame";
@@ -34,7 +35,7 @@ export function foundSub(frame: Frame, found: ReportFound, withKind = true): str
     return words.checkSub(frame.copy.date.long(weekdayOf(day), day), place);
   }
   const parts = [withKind && labelOf(words.kinds, kind), sub, kind !== "period" && periodName(frame, found)];
-  return screenTexts(frame, found)?.sub ?? parts.filter(Boolean).join(" · ");
+  return screenTexts(frame, found)?.sub ?? joined(parts);
 }
 
 export function figureValue(

@@ -1,8 +1,10 @@
-import { dayMonthLabel, type KazakhCase } from "../../../core/format/words";
+import { dayMonthLabel, type KazakhCase, ruPlural } from "../../../core/format/words";
 
 export const capital = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
 
 export const enPlural = (n: number, one: string, other = `${one}s`): string => (n === 1 ? one : other);
+export const enCount = (n: number, one: string, other?: string): string => `${n} ${enPlural(n, one, other)}`;
+export const ruDays = (n: number): string => `${n} ${ruPlural(n, "день", "дня", "дней")}`;
 
 export const ruDay = (day: string): string => dayMonthLabel(day, "ru");
 export const kkDay = (day: string, form?: KazakhCase): string => dayMonthLabel(day, "kk", form);

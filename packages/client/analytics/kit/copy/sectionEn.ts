@@ -1,12 +1,11 @@
 import { monthName } from "../../../core/format/monthName";
 import { weekdayForms } from "../../../core/format/weekdayForms";
 import { helpTopic } from "./helpTopic";
-import { capital, enDay, enPlural, enSpan } from "./phrases";
+import { capital, enCount, enDay, enPlural, enSpan } from "./phrases";
 import type { sectionRu } from "./sectionRu";
 
 const week = weekdayForms.en;
 const long = (weekday: number, day: string) => `${week.name(weekday)}, ${enDay(day)}`;
-const counted = (n: number, noun: string) => `${n} ${enPlural(n, noun)}`;
 const PERCENT_NOTE = "A percentage shows only when both periods are counted in full.";
 
 export const sectionEn: typeof sectionRu = {
@@ -54,7 +53,7 @@ export const sectionEn: typeof sectionRu = {
   tavo: {
     today: "In Tavo today",
     yesterday: (seen, opened, n) =>
-      `Yesterday, the whole day: seen ${seen}, opened ${opened}, ${counted(n, "request")}.`,
+      `Yesterday, the whole day: seen ${seen}, opened ${opened}, ${enCount(n, "request")}.`,
     yesterdayNone: "No data for yesterday.",
     todayNone: "No data for today yet.",
   },
@@ -184,13 +183,13 @@ export const sectionEn: typeof sectionRu = {
       answers: {
         title: "Requests and answers",
         answer: (minutes) => `You answer in ${minutes}\u00a0min`,
-        count: (n) => counted(n, "request"),
+        count: (n) => enCount(n, "request"),
         none: "No requests",
       },
       reviews: {
         title: "Reviews and rating",
-        rating: (average, n) => `${average} ★ from ${counted(n, "rating")}`,
-        count: (n) => counted(n, "rating"),
+        rating: (average, n) => `${average} ★ from ${enCount(n, "rating")}`,
+        count: (n) => enCount(n, "rating"),
         none: "No ratings yet",
         waiting: (n) => `${n} ${enPlural(n, "waits", "wait")} for an answer`,
         open: "Open reviews",
@@ -205,7 +204,7 @@ export const sectionEn: typeof sectionRu = {
       hours: "By hour",
       hoursLead: (days) =>
         `The same actions by hour. Tavo is collecting hourly totals: ${days} of 28 days so far. The map appears once 4 weeks are in.`,
-      soon: (days) => `Little data: 4 weeks in Tavo are needed, ${counted(days, "day")} to go.`,
+      soon: (days) => `Little data: 4 weeks in Tavo are needed, ${enCount(days, "day")} to go.`,
     },
     votes: {
       sentence: (yes, total) => `When you are shown to a company, ${yes} of ${total} votes say «yes».`,

@@ -1,7 +1,6 @@
-import { enDay, enPlural } from "./phrases";
+import { enCount, enDay } from "./phrases";
 import type { stockRu } from "./stockRu";
 
-const counted = (n: number, one: string, other?: string) => `${n} ${enPlural(n, one, other)}`;
 const nothingToOrder = "Nothing to order yet: everything lasts more than 3 days.";
 
 export const stockEn: typeof stockRu = {
@@ -12,8 +11,8 @@ export const stockEn: typeof stockRu = {
       text: "What is left, the order for suppliers and the food cost will come when the stock works in Tavo POS.",
     },
     order: "Time to order",
-    orderLine: (n, suppliers) => `${counted(n, "product")} from ${counted(suppliers, "supplier")}`,
-    orderPlain: (n) => counted(n, "product"),
+    orderLine: (n, suppliers) => `${enCount(n, "product")} from ${enCount(suppliers, "supplier")}`,
+    orderPlain: (n) => enCount(n, "product"),
     about: (amount) => `About ${amount}.`,
     byAverage: (n) => `Quantities by the average use, for ${n} days.`,
     orderAct: "Order",
@@ -23,12 +22,12 @@ export const stockEn: typeof stockRu = {
     all: (n) => `All products: ${n}`,
     out: "out",
     lessDay: "less than a day",
-    days: (n) => `lasts ${counted(n, "day")}`,
+    days: (n) => `lasts ${enCount(n, "day")}`,
     belowMin: "below the minimum",
     idle: "not used",
     line: (left, daily) => `${left} left · ${daily} a day`,
     lineIdle: (left) => `${left} left · not used in 14 days`,
-    usage: (n) => `The use is counted over the ${counted(n, "day")} the till worked of the last 14.`,
+    usage: (n) => `The use is counted over the ${enCount(n, "day")} the till worked of the last 14.`,
     usageNone: "The till did not work a single day of the last 14: the use is not counted.",
     prices: "Went up",
     priceLine: (from, to, unit, percent, day) => `${from} → ${to} a ${unit}, +${percent}% since ${enDay(day)}`,
@@ -42,8 +41,8 @@ export const stockEn: typeof stockRu = {
     title: "Order products",
     supplyLabel: "Stock for",
     supply: (n) => `${n} days`,
-    total: (amount, n) => `About ${amount} in all, ${counted(n, "item")}`,
-    totalPlain: (n) => counted(n, "item"),
+    total: (amount, n) => `About ${amount} in all, ${enCount(n, "item")}`,
+    totalPlain: (n) => enCount(n, "item"),
     note: (n) =>
       `Quantities by the average use of 14 days, for ${n} days and no less than up to the product's minimum.`,
     noSupplier: "No supplier",
@@ -74,7 +73,7 @@ export const stockEn: typeof stockRu = {
     line: (day, amount) => `the last delivery on ${enDay(day)} of ${amount}`,
     noLine: "no deliveries yet",
     toOrder: (amount) => `to order: ${amount}`,
-    products: (n) => counted(n, "product"),
+    products: (n) => enCount(n, "product"),
     none: "No suppliers: they appear with the first receipt at the till.",
     inactive: "not used",
   },
@@ -83,7 +82,7 @@ export const stockEn: typeof stockRu = {
     lead: "The cost by the tech card against the dish's price. Over 40% is marked.",
     line: (cost, price) => `cost ${cost} at a price of ${price}`,
     none: "No dishes with a tech card.",
-    uncosted: (n) => `${counted(n, "dish", "dishes")} without a tech card: their food cost is not counted.`,
+    uncosted: (n) => `${enCount(n, "dish", "dishes")} without a tech card: their food cost is not counted.`,
     writeOffs: "Write-offs",
     writeOffsOf: (span) => `Write-offs, ${span}`,
     reasons: { spoilage: "Spoilage", processing: "Dish testing", staff: "Staff meals", other: "Other" },

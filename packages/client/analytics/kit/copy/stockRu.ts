@@ -1,8 +1,7 @@
 import { ruPlural } from "../../../core/format/words";
-import { ruDay } from "./phrases";
+import { ruDay, ruDays } from "./phrases";
 
 const products = (n: number) => `${n} ${ruPlural(n, "продукт", "продукта", "продуктов")}`;
-const days = (n: number) => `${n} ${ruPlural(n, "день", "дня", "дней")}`;
 const items = (n: number) => `${n} ${ruPlural(n, "позиция", "позиции", "позиций")}`;
 const nothingToOrder = "Заказывать пока нечего: всего хватит больше чем на 3 дня.";
 
@@ -18,7 +17,7 @@ export const stockRu = {
       `${products(n)} у ${suppliers} ${ruPlural(suppliers, "поставщика", "поставщиков", "поставщиков")}`,
     orderPlain: products,
     about: (amount: string) => `Примерно на ${amount}.`,
-    byAverage: (n: number) => `Количество — по среднему расходу, на ${days(n)}.`,
+    byAverage: (n: number) => `Количество — по среднему расходу, на ${ruDays(n)}.`,
     orderAct: "Заказать",
     orderNone: nothingToOrder,
     low: "Заканчивается",
@@ -26,12 +25,12 @@ export const stockRu = {
     all: (n: number) => `Все продукты: ${n}`,
     out: "закончился",
     lessDay: "меньше дня",
-    days: (n: number) => `на ${days(n)}`,
+    days: (n: number) => `на ${ruDays(n)}`,
     belowMin: "ниже минимума",
     idle: "нет расхода",
     line: (left: string, daily: string) => `осталось ${left} · ${daily} в день`,
     lineIdle: (left: string) => `осталось ${left} · за 14 дней расхода не было`,
-    usage: (n: number) => `Расход посчитан за ${days(n)} работы кассы из последних 14.`,
+    usage: (n: number) => `Расход посчитан за ${ruDays(n)} работы кассы из последних 14.`,
     usageNone: "За последние 14 дней касса не работала ни дня: расход не посчитан.",
     prices: "Подорожало",
     priceLine: (from: string, to: string, unit: string, percent: number, day: string) =>
@@ -45,11 +44,11 @@ export const stockRu = {
   order: {
     title: "Заказ продуктов",
     supplyLabel: "Запас на",
-    supply: days,
+    supply: ruDays,
     total: (amount: string, n: number) => `Всего около ${amount}, ${items(n)}`,
     totalPlain: items,
     note: (n: number) =>
-      `Количество — по среднему расходу за 14 дней: на ${days(n)} и не меньше, чем до минимума продукта.`,
+      `Количество — по среднему расходу за 14 дней: на ${ruDays(n)} и не меньше, чем до минимума продукта.`,
     noSupplier: "Без поставщика",
     noSupplierNote: "Этих продуктов ещё не было в приходах: поставщик и цена неизвестны.",
     noPhone: "Телефон поставщика не указан",

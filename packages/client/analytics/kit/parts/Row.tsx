@@ -9,7 +9,7 @@ import { kit } from "../kit";
 import { IconTile } from "./IconTile";
 import { spoken } from "./spoken";
 
-type RowProps = {
+export type RowProps = {
   icon?: SoftIconName;
   title: string;
   sub?: string | null;

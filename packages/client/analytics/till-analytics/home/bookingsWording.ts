@@ -1,6 +1,7 @@
 import type { VorodazeBooking } from "../../../core/api/bookings";
 import type { Day } from "../../../core/api/common";
 import type { AnalyticsToday } from "../../../core/api/reports/analytics";
+import { joined } from "../../../core/format/joined";
 import { addDays } from "../../../core/time/almaty";
 import type { HomeTexts } from "./homeCopy";
 
@@ -29,7 +30,7 @@ export function bookedLine({ bookings }: HomeTexts, { today, next_time, tomorrow
     ? [bookings.today(today.bookings, today.guests), next_time && bookings.next(next_time)]
     : [bookings.none];
   if (tomorrow?.bookings) parts.push(bookings.tomorrow(tomorrow.bookings));
-  return parts.filter(Boolean).join(" ");
+  return joined(parts, " ");
 }
 
 /** Today's first table bookings, and how many more there are. */

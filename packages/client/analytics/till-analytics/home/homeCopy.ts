@@ -1,13 +1,13 @@
 import type { Day } from "../../../core/api/common";
+import { dotted, joined } from "../../../core/format/joined";
 import { dayMonthLabel, ruPlural } from "../../../core/format/words";
 import type { Locale } from "../../../core/i18n/locale";
+import { enCount } from "../../kit/copy/phrases";
 
-const enCount = (n: number, one: string, more = `${one}s`) => `${n} ${n === 1 ? one : more}`;
 const ruCount = (n: number, one: string, few: string, many: string) => `${n}\u00a0${ruPlural(n, one, few, many)}`;
 const ruGuests = (n: number) => ruCount(n, "гость", "гостя", "гостей");
 const ruBookings = (n: number) => ruCount(n, "бронь", "брони", "броней");
-const dotted = (...parts: (string | null | undefined)[]) => parts.filter(Boolean).join(" · ");
-const listed = (...parts: string[]) => parts.filter(Boolean).join(", ");
+const listed = (...parts: string[]) => joined(parts, ", ");
 
 const en = {
   rowsLabel: "By section",

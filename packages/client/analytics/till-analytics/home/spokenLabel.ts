@@ -1,3 +1,5 @@
+import { joined } from "../../../core/format/joined";
+
 /** The visible texts of a block or a row as one sentence after another. */
 export const spokenLabel = (...parts: (string | null | undefined)[]): string =>
-  parts.filter(Boolean).join(". ").replaceAll("..", ".");
+  joined(parts, ". ").replaceAll("..", ".");

@@ -4,8 +4,8 @@ import type { SoftIconName } from "../../../ui/icons/SoftIcon";
 import { spacing } from "../../../ui/tokens";
 import { useLayout } from "../../../ui/useLayout";
 import type { AnalyticsFrame } from "../../kit/frame";
-import { Row, RowGroup } from "../../kit/parts/Row";
-import { useOpener } from "../../kit/useOpener";
+import { OpenerRow } from "../../kit/parts/OpenerRow";
+import { RowGroup } from "../../kit/parts/Row";
 import { SALES_REPORTS, type SalesReportName } from "../reportNames";
 import { reportSub } from "./salesWording";
 
@@ -81,19 +81,14 @@ function ReportRow({
   first,
   fill,
 }: ReportRowsProps & { report: SalesReportName; first: boolean; fill?: boolean }) {
-  const [rowRef, remember] = useOpener(reportRowID(report));
   return (
-    <Row
+    <OpenerRow
       icon={ICONS[report]}
       title={frame.words.reports[report].title}
       sub={reportSub(frame, summaries, report)}
-      onPress={() => {
-        remember();
-        onOpen(report);
-      }}
+      onPress={() => onOpen(report)}
       first={first}
       fill={fill}
-      rowRef={rowRef}
       testID={reportRowID(report)}
     />
   );

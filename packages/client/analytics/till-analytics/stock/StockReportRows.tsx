@@ -1,8 +1,8 @@
 import type { StockAnswer } from "../../../core/api/reports/stockAnalytics";
 import { money } from "../../kit/formats";
 import type { AnalyticsFrame } from "../../kit/frame";
-import { Row, RowGroup } from "../../kit/parts/Row";
-import { useOpener } from "../../kit/useOpener";
+import { OpenerRow } from "../../kit/parts/OpenerRow";
+import { RowGroup } from "../../kit/parts/Row";
 import { STOCK_REPORTS, type StockReportName } from "../reportNames";
 
 type Summaries = NonNullable<StockAnswer["reports"]>;
@@ -27,18 +27,13 @@ function ReportRow({
   report,
   first,
 }: RowsProps & { report: StockReportName; first: boolean }) {
-  const [rowRef, remember] = useOpener(stockRowID(report));
   return (
-    <Row
+    <OpenerRow
       icon={ICONS[report]}
       title={frame.words.reports[report].title}
       sub={subOf(frame, summaries, report)}
-      onPress={() => {
-        remember();
-        onOpen(report);
-      }}
+      onPress={() => onOpen(report)}
       first={first}
-      rowRef={rowRef}
       testID={stockRowID(report)}
     />
   );

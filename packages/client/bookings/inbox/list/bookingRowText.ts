@@ -1,5 +1,6 @@
 import type { VorodazeBooking } from "../../../core/api/bookings";
 import { bookingCalendarLabel } from "../../../core/format/bookingCalendarLabel";
+import { dotted, joined } from "../../../core/format/joined";
 import type { Locale } from "../../../core/i18n/locale";
 import { b2bDashboardCopy } from "../../b2bDashboardCopy";
 import { bookingStatusText } from "../../bookingStatusText";
@@ -28,10 +29,10 @@ export function bookingRowText(booking: VorodazeBooking, today: string, fresh: b
   ];
   return {
     guest,
-    meta: [`#${code}`, size, otherDay].filter(Boolean).join(" · "),
+    meta: dotted(`#${code}`, size, otherDay),
     status,
     preorder: hasPreorder ? copy.preorderBadge : null,
     approaching,
-    spoken: spoken.filter(Boolean).join(", "),
+    spoken: joined(spoken, ", "),
   };
 }

@@ -1,6 +1,7 @@
 import { useRef } from "react";
 import { Text, View } from "react-native";
 import type { TableBlock } from "../../../core/api/tables";
+import { dotted } from "../../../core/format/joined";
 import { useI18n } from "../../../core/i18n/I18nProvider";
 import type { Locale } from "../../../core/i18n/locale";
 import { formatServingTime } from "../../../core/time/almaty";
@@ -47,7 +48,7 @@ export function MarkRow({ mark, confirming, writes, onConfirming }: MarkRowProps
   return (
     <View style={[kit.item, asks && kit.itemOn]} testID="mark-row">
       <View style={kit.itemHead}>
-        <Text style={kit.itemTitle}>{[table_name, copy.reasons[mark.reason]].filter(Boolean).join(" · ")}</Text>
+        <Text style={kit.itemTitle}>{dotted(table_name, copy.reasons[mark.reason])}</Text>
         {cancelled_at ? null : <Tag label={copy.active} />}
       </View>
       <View>

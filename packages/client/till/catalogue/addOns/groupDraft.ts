@@ -4,6 +4,7 @@ import type {
   TillModifierOption,
 } from "../../../core/api/ownTill/tillCatalogue";
 import type { Locale } from "../../../core/i18n/locale";
+import { sameJson } from "../../../core/sameJson";
 import { GROUP_LIMITS } from "../../core/tillConstants";
 import { priceText, readName, readTenge } from "../../core/tillFormats";
 import { type Step, swapped } from "../../core/tillLists";
@@ -73,7 +74,7 @@ export function checkGroup(draft: GroupDraft): GroupCheck {
 }
 
 export function groupDirty(draft: GroupDraft, group: TillModifierGroup | null): boolean {
-  if (group) return JSON.stringify(draft) !== JSON.stringify(groupDraft(group, ""));
+  if (group) return !sameJson(draft, groupDraft(group, ""));
   const { name, min, max, active, options } = draft;
   const typed = [name, ...options.flatMap((option) => [option.name, option.price])].some((text) => text.trim() !== "");
   return typed || min !== "0" || max !== "1" || !active || options.length !== 1;

@@ -4,6 +4,7 @@ import type {
   TillModifierGroup,
   TillStation,
 } from "../../../core/api/ownTill/tillCatalogue";
+import { sameJson } from "../../../core/sameJson";
 import type { TillSetupContext } from "../../core/context";
 import { MISSING } from "../stock/stockTexts";
 import { tillSetupComboCopy } from "./tillSetupComboCopy";
@@ -15,8 +16,7 @@ export type ComboDraft = string[][] | null;
 
 export const comboDraft = ({ combo }: TillMenuItem): ComboDraft => combo?.map(({ item_ids }) => [...item_ids]) ?? null;
 
-export const sameCombo = (draft: ComboDraft, item: TillMenuItem) =>
-  JSON.stringify(draft) === JSON.stringify(comboDraft(item));
+export const sameCombo = (draft: ComboDraft, item: TillMenuItem) => sameJson(draft, comboDraft(item));
 
 export const comboPayload = (draft: ComboDraft): TillComboSlot[] | null =>
   draft?.map((item_ids) => ({ item_ids })) ?? null;

@@ -1,6 +1,6 @@
 import type { TillModifierGroup } from "../../../core/api/ownTill/tillCatalogue";
+import { toggled } from "../../../core/toggled";
 import type { TillTexts } from "../../core/copy/tillSetupCopy";
-import { toggled } from "../../core/tillLists";
 
 type Ids = readonly string[];
 type Groups = readonly TillModifierGroup[];

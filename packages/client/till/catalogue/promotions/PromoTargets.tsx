@@ -1,7 +1,7 @@
 import type { TillMenuItem } from "../../../core/api/ownTill/tillCatalogue";
+import { toggled } from "../../../core/toggled";
 import type { TillTexts } from "../../core/copy/tillSetupCopy";
 import { Chip, Group, RadioRow } from "../../core/kit";
-import { toggled } from "../../core/tillLists";
 import { type PromoDraft, TARGET_MODES } from "./promoDraft";
 
 type PromoTargetsProps = Pick<PromoDraft, "mode" | "sections" | "dishes"> & {

@@ -1,7 +1,7 @@
 import { Text, View } from "react-native";
+import { toggled } from "../../../core/toggled";
 import type { TillTexts } from "../../core/copy/tillSetupCopy";
 import { Chip, FieldNote, Group, kit, Note, TextField } from "../../core/kit";
-import { toggled } from "../../core/tillLists";
 import { SideBySide } from "../SideBySide";
 import type { PromoDraft } from "./promoDraft";
 

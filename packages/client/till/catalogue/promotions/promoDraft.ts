@@ -1,7 +1,8 @@
 import type { TillPromotion, TillPromotionFields } from "../../../core/api/ownTill/tillSalesRules";
 import type { Locale } from "../../../core/i18n/locale";
+import { sameJson } from "../../../core/sameJson";
 import { readHours } from "../../../venue/vocabulary/servingHours";
-import { formatPercent, parsePercent, readOwnPrice } from "../../core/tillFormats";
+import { formatPercent, isBlank, parsePercent, readOwnPrice } from "../../core/tillFormats";
 import { dayText, readDay } from "../../core/tillTime";
 
 export type PromoKind = TillPromotion["kind"];
@@ -57,8 +58,6 @@ export function promoDraft(promo: TillPromotion | null, locale: Locale): PromoDr
   };
 }
 
-const isBlank = (text: string) => text.trim() === "";
-
 function readOffer({ kind, ...texts }: PromoDraft) {
   const value = isSum(kind) ? readOwnPrice(texts.value) : parsePercent(texts.value, 1, 10_000);
   const nth = kind === "nth" && /^(0?[2-9]|10)$/.test(texts.nth.trim()) ? Number(texts.nth) : null;
@@ -110,6 +109,4 @@ export function readPromo(draft: PromoDraft) {
 }
 
 export const promoChanged = (draft: PromoDraft, promo: TillPromotion | null) =>
-  promo
-    ? JSON.stringify(readPromo(draft).fields) !== JSON.stringify(storedFields(promo))
-    : !isBlank(draft.name) || !isBlank(draft.value);
+  promo ? !sameJson(readPromo(draft).fields, storedFields(promo)) : !isBlank(draft.name) || !isBlank(draft.value);

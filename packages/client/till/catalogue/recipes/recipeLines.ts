@@ -1,5 +1,6 @@
 import type { TillRecipeLine } from "../../../core/api/ownTill/tillCatalogue";
 import type { Locale } from "../../../core/i18n/locale";
+import { sameJson } from "../../../core/sameJson";
 import { lossPercentText, milliText, parseLossBp, parseMilli } from "../../core/tillFormats";
 
 export type EditorLine = { itemId: string; net: string; loss: string };
@@ -27,7 +28,7 @@ export function linesChanged(lines: EditorLine[], saved: TillRecipeLine[] | unde
     net_milli,
     loss_bp: loss_bp ?? 0,
   }));
-  return JSON.stringify(recipeLinesValid(lines)) !== JSON.stringify(stored);
+  return !sameJson(recipeLinesValid(lines), stored);
 }
 
 /** How a row changes the list that it stands in, whatever that list holds by then. */

@@ -1,4 +1,5 @@
 import type { TillSupplier, TillSupplierFields } from "../../../core/api/ownTill/tillStock";
+import { sameJson } from "../../../core/sameJson";
 
 export type SupplierDraft = { name: string; phone: string; note: string; active: boolean };
 
@@ -20,5 +21,5 @@ export function supplierFields({ name, phone, note, active }: SupplierDraft): Ti
 
 export function supplierChanged(draft: SupplierDraft, supplier: TillSupplier | null): boolean {
   if (!supplier) return draft.name.trim() !== "";
-  return JSON.stringify({ ...draft, phone: cleaned(draft.phone) }) !== JSON.stringify(supplierDraft(supplier));
+  return !sameJson({ ...draft, phone: cleaned(draft.phone) }, supplierDraft(supplier));
 }

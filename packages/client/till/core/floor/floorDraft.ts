@@ -1,5 +1,6 @@
 import type { TillFloor, TillFloorUpdate, TillFloorZone } from "../../../core/api/ownTill/till";
 import type { RestaurantTable } from "../../../core/api/tables";
+import { sameJson } from "../../../core/sameJson";
 import { type Step, swapped } from "../tillLists";
 
 /** `key` tells zones apart while they are edited, and is never sent. */
@@ -79,8 +80,7 @@ export function floorProblem({ zones }: FloorDraft): "tooMany" | "unnamed" | nul
 
 const asSent = (zones: readonly TillFloorZone[] = []) =>
   zones.map(({ name, tables }) => ({ name: name?.trim(), tables }));
-const sameZones = (a: readonly TillFloorZone[], b: readonly TillFloorZone[]) =>
-  JSON.stringify(asSent(a)) === JSON.stringify(asSent(b));
+const sameZones = (a: readonly TillFloorZone[], b: readonly TillFloorZone[]) => sameJson(asSent(a), asSent(b));
 
 export const floorPayload = (draft: FloorDraft): TillFloorUpdate => ({
   expected_version: draft.version,

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { Text, View } from "react-native";
+import { joined } from "../../../core/format/joined";
 import { amongRows } from "../../../ui/lists/amongRows";
 import { keepingSums } from "../tillFormats";
 import { kit } from "./kitStyles";
@@ -30,7 +31,7 @@ export function ListItem({
   testID,
   children,
 }: ListItemProps) {
-  const meta = keepingSums(lines.filter(Boolean).join("\n"));
+  const meta = keepingSums(joined(lines, "\n"));
   return (
     <View testID={testID} style={[kit.item, active ? kit.itemActive : amongRows(among)]}>
       <View style={kit.itemRow}>

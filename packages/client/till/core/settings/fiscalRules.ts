@@ -1,4 +1,5 @@
 import type { FiscalCloud, TillFiscalCredentials, TillFiscalStatus } from "../../../core/api/ownTill/till";
+import { joined } from "../../../core/format/joined";
 import type { RegisterTexts } from "./registerCopy";
 
 export const ZNM_PATTERN = /^[A-Za-z0-9_-]{4,32}$/;
@@ -29,7 +30,7 @@ export function fiscalStatus(register: TillFiscalStatus, t: RegisterTexts): Stat
   const { provider, connected, status, cash_register } = register;
   if (!connected) return { tone: "muted", text: t.off };
   if (status === "ok") {
-    const name = [cash_register?.name, cash_register?.model].filter(Boolean).join(", ");
+    const name = joined([cash_register?.name, cash_register?.model], ", ");
     return { tone: "muted", text: t.ok(name || t.title) };
   }
   if (status !== "failed") return { tone: "warn", text: t.unchecked };

@@ -1,6 +1,7 @@
 import type { Day } from "../../../core/api/common";
 import type { TillShiftPlan } from "../../../core/api/ownTill/tillStaff";
 import { createRequestId } from "../../../core/http/requestIdentity";
+import { toggled } from "../../../core/toggled";
 import type { TabProps } from "../../core/context";
 import { Chip, ChipChoice, Group, Note } from "../../core/kit";
 import { almatyToday, dayOptions, todayOrFirst, wholeWeek } from "../sheet/days";
@@ -9,7 +10,7 @@ import { SheetForm } from "../sheet/SheetForm";
 import { sheetCopy } from "../sheet/sheetCopy";
 import { type FormPlace, useSheetForm } from "../sheet/useSheetForms";
 import { addTillPlans, deleteTillPlan, editTillPlan } from "../workClient";
-import { draftOf, planFields, planLine, toggled } from "./planDraft";
+import { draftOf, planFields, planLine } from "./planDraft";
 import { tillSetupScheduleCopy } from "./tillSetupScheduleCopy";
 import { usePlanEffects } from "./usePlanEffects";
 
@@ -76,7 +77,7 @@ export function PlanForm({ ctx, forms, name, staffId, monday, plan }: PlanFormPr
               selected={days.includes(value)}
               style={dayChip}
               disabled={busy}
-              onPress={() => change({ days: toggled(days, value) })}
+              onPress={() => change({ days: toggled(days, value).sort() })}
             />
           ))}
         </Group>

@@ -14,9 +14,6 @@ export const draftOf = ({ day, starts_at, ends_at }: TillShiftPlan): PlanDraft =
   end: almatyClock(ends_at),
 });
 
-export const toggled = (days: Day[], day: Day) =>
-  days.includes(day) ? days.filter((each) => each !== day) : [...days, day].sort();
-
 /** Null while the draft isn't valid. When the shift ends is for the backend to say. */
 export function planFields(draft: PlanDraft) {
   const [day, start, end] = [draft.days[0], readClock(draft.start, "colon"), readClock(draft.end, "colon")];

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
 import type { CuisineCode } from "../../../core/api/content";
 import { useI18n } from "../../../core/i18n/I18nProvider";
+import { toggled } from "../../../core/toggled";
 import { selectionButton } from "../../../ui/a11y";
 import { FocusPressable } from "../../../ui/buttons/press";
 import { CheckPill } from "../../../ui/fields/CheckPill";
@@ -12,7 +13,7 @@ import { cuisineArt } from "../../vocabulary/cuisineArt";
 import { CUISINES, cuisineName } from "../../vocabulary/cuisines";
 import { useEditorCopy } from "../copy/editorCopy";
 import { EditorCard } from "../kit";
-import { type ProfileEdits, toggled, VENUE_FEATURES } from "./profileForm";
+import { type ProfileEdits, VENUE_FEATURES } from "./profileForm";
 import { featureName } from "./profileRules";
 
 type ChoiceProps<T> = { chosen: T[]; editable: boolean; edit: (fields: ProfileEdits) => void };

@@ -5,7 +5,7 @@ import type {
   PublishedProfile,
   StoredProfilePatch,
 } from "../../../core/api/content";
-import { sameJson } from "../sameJson";
+import { sameJson } from "../../../core/sameJson";
 import { draftPhotos, type ProfilePhoto, publishedPhotos, storedPhoto } from "./profilePhotos";
 
 export const TEXT_FIELDS: readonly ProfileTextField[] = [
@@ -110,6 +110,3 @@ export function editsAfterSending(edits: ProfileEdits | null, sent: ProfileEdits
   }
   return Object.keys(left).length > 0 ? left : null;
 }
-
-export const toggled = <T>(list: T[], entry: T): T[] =>
-  list.includes(entry) ? list.filter((each) => each !== entry) : [...list, entry];

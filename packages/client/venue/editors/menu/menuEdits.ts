@@ -1,5 +1,5 @@
 import type { MenuEditorState } from "../../../core/api/content";
-import { sameJson } from "../sameJson";
+import { sameJson } from "../../../core/sameJson";
 import { type LiveDishes, liveMarks, type MenuSectionForm, menuDraft } from "./menuForm";
 
 export type MenuEdits = {

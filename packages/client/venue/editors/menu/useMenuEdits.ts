@@ -1,8 +1,8 @@
 import { useState } from "react";
 import type { MenuEditorState } from "../../../core/api/content";
+import { sameJson } from "../../../core/sameJson";
 import { useKeptDraft } from "../../../vorodaze/drafts/useKeptDraft";
 import { useUnsavedChanges } from "../../../vorodaze/drafts/useUnsavedChanges";
-import { sameJson } from "../sameJson";
 import type { EditorDesk } from "../useEditorDesk";
 import { useEdits } from "../useEdits";
 import {

@@ -1,5 +1,6 @@
 import type { PlaceProfile, PlaceProfileUpdate } from "../../../core/api/profile";
 import { formatVenuePhones } from "../../../core/format/phones";
+import { sameJson } from "../../../core/sameJson";
 import { isWebUrl } from "../../vocabulary/isWebUrl";
 
 export type CardFormEdits = ReturnType<typeof cardFormEdits>;
@@ -38,7 +39,7 @@ export function untouchedForm(profile: PlaceProfile): CardForm {
   return { values, baseline: values, revision: revisionOf(profile) };
 }
 
-export const isDirty = ({ values, baseline }: CardForm) => JSON.stringify(values) !== JSON.stringify(baseline);
+export const isDirty = ({ values, baseline }: CardForm) => !sameJson(values, baseline);
 
 /** What to send, or what is wrong. Empty texts are left out of the body. */
 export function readCardForm(values: CardFormEdits): CardSave | "editPhoneInvalid" | "editLinkInvalid" {

@@ -1,7 +1,4 @@
-import { ruPlural } from "../../../../core/format/words";
-import { ruDay } from "../../../kit/copy/phrases";
-
-const days = (n: number) => `${n} ${ruPlural(n, "день", "дня", "дней")}`;
+import { ruDay, ruDays } from "../../../kit/copy/phrases";
 
 export const cardsRu = {
   dish: {
@@ -34,7 +31,7 @@ export const cardsRu = {
     togetherNote:
       "По оплаченным чекам за 4 недели. Пара видна, когда блюдо было хотя бы в 30 чеках. Это подсчёт по чекам, а не прогноз.",
     togetherSoon: (n: number) => `Пары появятся, когда блюдо будет в 30 чеках за 4 недели. Сейчас: ${n}.`,
-    togetherDays: (n: number) => `Касса работала ${days(n)} из последних 28: посчитано по ним.`,
+    togetherDays: (n: number) => `Касса работала ${ruDays(n)} из последних 28: посчитано по ним.`,
     togetherNone: "Заметных пар нет.",
     stop: "На стоп",
     stopOf: (name: string) => `На стоп: ${name}`,
@@ -64,7 +61,7 @@ export const cardsRu = {
     noPrice: "приходов ещё не было",
     order: (quantity: string, amount?: string | null) => `Заказать ${quantity}${amount ? `, около ${amount}` : ""}`,
     orderAct: "Открыть заказ",
-    byAverage: (n: number) => `По среднему расходу, на ${days(n)}.`,
+    byAverage: (n: number) => `По среднему расходу, на ${ruDays(n)}.`,
     enough: "Пока хватает: заказывать не нужно.",
     usage: "Расход по дням",
     usageLead: "Сколько ушло на продажи и отмены после кухни за 14 дней, по которым считается расход в день.",

@@ -13,7 +13,8 @@ import { CARD_GAP, type MenuRow } from "../menuRows";
 import { useAvailability } from "../useAvailability";
 import type { MenuEditorModel } from "../useMenuEditor";
 import type { MenuView } from "../useMenuView";
-import { type DishAction, DishCard, photoHeight } from "./DishCard";
+import { DishCard } from "./DishCard";
+import { type DishAction, photoHeight } from "./DishCardPhoto";
 import { SectionHead } from "./SectionHead";
 
 type SectionListProps = {
