@@ -1,5 +1,5 @@
 import { median, openPage, report, signIn } from "./browser.mjs";
-import { drawings, watchDrawings } from "./drawings.mjs";
+import { keysDrawnBy, watchDrawings } from "./drawings.mjs";
 import { timeTo } from "./timeTo.mjs";
 
 const PLACE = "a1c30000-5b1e-4c7a-9d20-000000000001";
@@ -32,15 +32,8 @@ async function openDishes(browser, url, { slow, watched }) {
 
 async function benchDrawings(browser, url) {
   const { page, close, labelled } = await openDishes(browser, url, { watched: true });
-  const otherRowsDrawn = async (run) => {
-    await page.waitForTimeout(1_000);
-    await drawings(page);
-    await run();
-    await page.waitForTimeout(1_000);
-    const { keys, commits } = await drawings(page);
-    if (commits === 0) throw new Error("Nothing was drawn at all");
-    return Object.keys(keys).filter((key) => key.startsWith("dish-") && key !== "dish-2").length;
-  };
+  const otherRowsDrawn = async (run) =>
+    (await keysDrawnBy(page, run)).filter((key) => key.startsWith("dish-") && key !== "dish-2").length;
   const opening = await otherRowsDrawn(() => labelled("Изменить: Блюдо 2").click());
   report("dishes: other rows drawn when a form opens", opening, 0);
   await labelled("Время приготовления, мин").focus();

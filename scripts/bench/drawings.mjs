@@ -41,3 +41,14 @@ export function drawings(page) {
     return { commits, keys };
   });
 }
+
+/** The list keys under which something was drawn because of `run`. */
+export async function keysDrawnBy(page, run) {
+  await page.waitForTimeout(1_000);
+  await drawings(page);
+  await run();
+  await page.waitForTimeout(1_000);
+  const { keys, commits } = await drawings(page);
+  if (commits === 0) throw new Error("Nothing was drawn at all");
+  return Object.keys(keys);
+}

@@ -1,5 +1,5 @@
 import { median, openPage, report, signIn } from "./browser.mjs";
-import { drawings, watchDrawings } from "./drawings.mjs";
+import { keysDrawnBy, watchDrawings } from "./drawings.mjs";
 
 const DAY_MS = 86_400_000;
 const daysAgo = (days) => new Date(Date.now() + 5 * 3_600_000 - days * DAY_MS).toISOString().slice(0, 10);
@@ -23,16 +23,7 @@ const DAY_BAR = /^\d{4}-\d\d-\d\d$/;
 
 async function benchDrawings(browser, url) {
   const { page, close, bar } = await openLongest(browser, url, { watched: true });
-  const drawnBy = async (run) => {
-    await page.waitForTimeout(1_000);
-    await drawings(page);
-    await run();
-    await page.waitForTimeout(1_000);
-    const { keys, commits } = await drawings(page);
-    if (commits === 0) throw new Error("Nothing was drawn at all");
-    return Object.keys(keys);
-  };
-  const chosen = await drawnBy(() => bar(40).click());
+  const chosen = await keysDrawnBy(page, () => bar(40).click());
   report("reports: rows and tiles drawn by choosing a bar", chosen.filter((key) => ROW_OR_TILE.test(key)).length, 0);
 
   // A connection that comes back has every stale answer read again.
@@ -42,7 +33,7 @@ async function benchDrawings(browser, url) {
     await page.getByTestId("offline-banner-area").waitFor({ state: reachable ? "detached" : "attached" });
   };
   await reach(false);
-  const again = await drawnBy(() => Promise.all([page.waitForResponse(/analytics\/guests/), reach(true)]));
+  const again = await keysDrawnBy(page, () => Promise.all([page.waitForResponse(/analytics\/guests/), reach(true)]));
   const redrawn = again.filter((key) => ROW_OR_TILE.test(key) || DAY_BAR.test(key));
   report("reports: rows, tiles and bars drawn by an answer without news", redrawn.length, 0);
   await close();

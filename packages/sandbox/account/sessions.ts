@@ -1,6 +1,8 @@
 import { randomBytes } from "node:crypto";
 import type { AdminAccount, AppSessionBody, WebSessionBody } from "../../client/core/api/session";
+import { instant } from "../instant";
 import { Refusal } from "../Refusal";
+import { found } from "../refusals";
 import type { Account, AppSession, Portal, Session, WebSession, World } from "../world";
 
 const COOKIE = "tavo_session";
@@ -11,9 +13,7 @@ const KEPT_ACCESS_TOKENS = 5;
 export const secret = () => randomBytes(24).toString("base64url");
 
 export function accountOf(world: World, accountId: string): Account {
-  const account = world.accounts.find(({ id }) => id === accountId);
-  if (!account) throw new Refusal(404, "NOT_FOUND", "No such account.");
-  return account;
+  return found(world.accounts, accountId, "account");
 }
 
 function adminAccount({ id, email, role, is_active, venue_role }: Account): AdminAccount {
@@ -107,8 +107,4 @@ export function sessionOf(world: World, headers: Headers, cookieAlone = false): 
     throw new Refusal(403, "FORBIDDEN", "The CSRF token is missing or wrong.");
   }
   return session;
-}
-
-export function instant(milliseconds: number): string {
-  return new Date(milliseconds).toISOString();
 }

@@ -1,10 +1,11 @@
 import { randomUUID } from "node:crypto";
 import type { IssuedInvite, TeamMember, TeamView } from "../../client/core/api/team";
 import { type Area, keyed, type Method, type SignedInCall, signedIn } from "../area";
+import { instant } from "../instant";
 import { Refusal } from "../Refusal";
 import { listOf, oneOf, record, text } from "../read";
 import type { Account, World } from "../world";
-import { accountOf, endSessionsOf, instant, secret } from "./sessions";
+import { accountOf, endSessionsOf, secret } from "./sessions";
 
 export const INVITATION_MS = 2 * 24 * 3600_000;
 

@@ -1,10 +1,12 @@
 import type { TeamTelegramView, TelegramLinkStart, TelegramTest } from "../../client/core/api/telegram";
 import { type Area, inPlace, keyed, type PlaceCall } from "../area";
+import { instant } from "../instant";
 import { Refusal } from "../Refusal";
 import { oneOf, record, text } from "../read";
+import { found } from "../refusals";
 import type { Account, TelegramGroup, World } from "../world";
 import { capabilitiesOf } from "./capabilities";
-import { instant, secret } from "./sessions";
+import { secret } from "./sessions";
 
 const LINK_MS = 3600_000;
 const PATH = "/telegram";
@@ -70,8 +72,7 @@ function test({ world, place, account }: PlaceCall): TelegramTest {
 /** What happens in Telegram itself. */
 function act(world: World, body: unknown) {
   const { place_id, outcome } = readOutcome(body);
-  const place = world.places.find(({ id }) => id === place_id);
-  if (!place) throw new Refusal(404, "NOT_FOUND", "No such venue.");
+  const place = found(world.places, place_id, "venue");
   const group = groupOf(world, place.id);
   const { link } = group;
   if (outcome === "removed") {

@@ -1,7 +1,7 @@
 import type { AnalyticsAccess, AnalyticsHead, AnalyticsTab } from "../../client/core/api/reports/analytics";
 import { capabilitiesOf } from "../account/capabilities";
-import { instant } from "../account/sessions";
 import { inPlace, type Method, type PlaceCall, type Route } from "../area";
+import { instant } from "../instant";
 import { Refusal } from "../Refusal";
 import type { Account, World } from "../world";
 

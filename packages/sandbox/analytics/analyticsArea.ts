@@ -1,6 +1,6 @@
 import type { AnalyticsSections, AnalyticsTab } from "../../client/core/api/reports/analytics";
-import { instant } from "../account/sessions";
 import { type Area, inPlace, type PlaceCall } from "../area";
+import { instant } from "../instant";
 import { flag, oneOf, optional, record, text } from "../read";
 import { inReports, inTab, tabAccess } from "./access";
 import { guestAnalytics } from "./guests/guestAnalytics";

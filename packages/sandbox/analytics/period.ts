@@ -1,18 +1,12 @@
 import type { Day } from "../../client/core/api/common";
 import { addDays, isDay } from "../../client/core/time/almaty";
-import { DAY } from "../almaty";
+import { type Days, firstOfMonth, lengthOf } from "../days";
 import { Refusal } from "../Refusal";
 
-/** Both days are included; `month`: compared with the same days of the month before. */
-export type Period = { from: Day; to: Day; month: boolean };
+/** `month`: compared with the same days of the month before. */
+export type Period = Days & { month: boolean };
 
 const LONGEST = 92;
-
-export const lengthOf = ({ from, to }: Pick<Period, "from" | "to">): number =>
-  (Date.parse(to) - Date.parse(from)) / DAY + 1;
-
-export const daysOf = (period: Pick<Period, "from" | "to">): Day[] =>
-  Array.from({ length: lengthOf(period) }, (_, index) => addDays(period.from, index));
 
 /** The `days` full days before `today`. */
 export const lastDays = (days: number, today: Day): Period => ({
@@ -46,5 +40,3 @@ export function change(value: number, base: number): { kind: "up" | "down" | "sa
   const percent = Math.round((Math.abs(value - base) / base) * 100);
   return percent === 0 ? { kind: "same", percent: null } : { kind: value > base ? "up" : "down", percent };
 }
-
-const firstOfMonth = (day: Day): Day => `${day.slice(0, 8)}01`;

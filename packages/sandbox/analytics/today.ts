@@ -1,11 +1,11 @@
 import type { AnalyticsToday } from "../../client/core/api/reports/analytics";
 import { addDays } from "../../client/core/time/almaty";
 import { capabilitiesOf } from "../account/capabilities";
-import { instant } from "../account/sessions";
 import { almatyClock, almatyDay } from "../almaty";
 import type { PlaceCall } from "../area";
+import { instant } from "../instant";
+import { sum } from "../sums";
 import { salesOf } from "../till/history/salesOf";
-import { sum } from "../till/sums";
 import { dishesOnSale } from "../venue/content/menus";
 import { BY_ROLE, OPEN, tabAccess } from "./access";
 import { controlToday } from "./control/controlFeed";

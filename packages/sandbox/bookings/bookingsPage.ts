@@ -1,5 +1,5 @@
 import type { BookingsPage } from "../../client/core/api/bookings";
-import { Refusal } from "../Refusal";
+import { invalid } from "../refusals";
 import type { World } from "../world";
 import type { StoredBooking } from "./record";
 import { bookingView } from "./stored";
@@ -11,7 +11,7 @@ export function bookingsPage(world: World, placeId: string, cursor: string | nul
   const all = world.bookings.bookings.filter(({ card }) => card.place_id === placeId).sort(newestFirst);
   const last = cursor === null ? -1 : all.findIndex(({ card }) => cursorOf(card.id) === cursor);
   if (cursor !== null && last < 0) {
-    throw new Refusal(422, "VALIDATION_ERROR", "Unknown cursor.", [{ type: "value_error", location: ["cursor"] }]);
+    throw invalid("cursor", "Unknown cursor.");
   }
   const page = all.slice(last + 1, last + 1 + PAGE);
   const end = page.at(-1);

@@ -1,7 +1,7 @@
 import type { VorodazeBooking } from "../../client/core/api/bookings";
-import { instant } from "../account/sessions";
 import { almatyClock, almatyDay, DAY, HOUR, MINUTE, momentOf } from "../almaty";
 import { demoId, SECOND_PLACE } from "../demoPlaces";
+import { instant } from "../instant";
 import type { Place } from "../world";
 import { keepTable } from "./calendar";
 import { demoDish, demoModifier } from "./demoDishes";

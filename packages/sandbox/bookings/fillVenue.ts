@@ -1,5 +1,5 @@
-import { instant } from "../account/sessions";
 import { almatyDay, DAY, HOUR } from "../almaty";
+import { instant } from "../instant";
 import { type ReadBy, record, text, whole } from "../read";
 import type { World } from "../world";
 import { demoDish, GUESTS } from "./demoDishes";

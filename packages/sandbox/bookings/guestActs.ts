@@ -1,4 +1,4 @@
-import { instant } from "../account/sessions";
+import { instant } from "../instant";
 import { oneOf, record, text } from "../read";
 import type { World } from "../world";
 import { close } from "./changeStatus";

@@ -1,7 +1,7 @@
 import { createHash } from "node:crypto";
 import type { PosCheckReport, PosInspection } from "../../client/core/api/pos";
 import type { CompositionItem, Preorder, PreorderComposition } from "../../client/core/api/preorders";
-import { instant } from "../account/sessions";
+import { instant } from "../instant";
 import { Refusal } from "../Refusal";
 import type { World } from "../world";
 import type { StoredBooking, StoredOperation } from "./record";

@@ -1,9 +1,10 @@
 import { randomUUID } from "node:crypto";
 import type { PosOperation, PosOperations, PosResolutionRequest } from "../../client/core/api/pos";
 import type { Preorder } from "../../client/core/api/preorders";
-import { instant } from "../account/sessions";
+import { instant } from "../instant";
 import { Refusal } from "../Refusal";
 import { nullable, oneOf, record, text } from "../read";
+import { found } from "../refusals";
 import { createOnce } from "../repeats";
 import type { World } from "../world";
 import type { BookingPos, StoredBooking, StoredOperation } from "./record";
@@ -126,9 +127,7 @@ function recheckRefusal(operation: StoredOperation, pos: BookingPos | null, now:
 }
 
 export function findOperation(stored: StoredBooking, operationId: string): StoredOperation {
-  const operation = stored.operations.find(({ id }) => id === operationId);
-  if (!operation) throw new Refusal(404, "NOT_FOUND", "No such operation.");
-  return operation;
+  return found(stored.operations, operationId, "operation");
 }
 
 export function recheck(world: World, stored: StoredBooking, operation: StoredOperation) {

@@ -5,10 +5,10 @@ import type {
   PriceProposalBody,
   ServingProposalBody,
 } from "../../client/core/api/preorders";
-import { instant } from "../account/sessions";
 import { MINUTE } from "../almaty";
-import { Refusal } from "../Refusal";
+import { instant } from "../instant";
 import { flag, listOf, nullable, oneOf, optional, record, text, whole } from "../read";
+import { invalid } from "../refusals";
 import { createOnce } from "../repeats";
 import type { World } from "../world";
 import { agreedComposition, agreedTotal } from "./inspection";
@@ -18,10 +18,6 @@ import { changedMeanwhile } from "./stored";
 import { visitStart } from "./visitStart";
 
 const CHECK_IS_FRESH_FOR = 5 * MINUTE;
-
-function invalid(field: string): Refusal {
-  return new Refusal(422, "VALIDATION_ERROR", `Check ${field}.`, [{ type: "value_error", location: [field] }]);
-}
 
 /** Until the visit begins, a confirmed pre-order may be agreed on anew. */
 function openPreorder(world: World, { card }: StoredBooking): Preorder {

@@ -1,6 +1,6 @@
 import type { VorodazeBooking } from "../../client/core/api/bookings";
-import { instant } from "../account/sessions";
 import type { SignedInCall } from "../area";
+import { instant } from "../instant";
 import { Refusal } from "../Refusal";
 import type { World } from "../world";
 import type { BookingVenue, ChangeOrigin, StoredBooking } from "./record";

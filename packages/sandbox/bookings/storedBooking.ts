@@ -1,9 +1,9 @@
 import { randomUUID } from "node:crypto";
 import type { BookingVisit, VorodazeBooking } from "../../client/core/api/bookings";
 import type { CatalogPreorder, Preorder } from "../../client/core/api/preorders";
-import { instant } from "../account/sessions";
 import { almatyDay, DAY, HOUR, momentOf } from "../almaty";
 import { FIRST_PLACE } from "../demoPlaces";
+import { instant } from "../instant";
 import type { StoredBooking, VisitFacts } from "./record";
 import { visitStart } from "./visitStart";
 

@@ -1,6 +1,6 @@
 import type { NewRestaurantTable, RestaurantTableChange } from "../../client/core/api/tables";
-import { Refusal } from "../Refusal";
 import { flag, oneOf, optional, record, text, whole } from "../read";
+import { found } from "../refusals";
 import { changeVersion, createOnce } from "../repeats";
 import type { World } from "../world";
 import { changedMeanwhile, venueOf } from "./stored";
@@ -31,8 +31,7 @@ export function addTable(world: World, placeId: string, body: NewRestaurantTable
 }
 
 export function changeTable(world: World, placeId: string, tableId: string, body: RestaurantTableChange) {
-  const table = venueOf(world, placeId).tables.find(({ id }) => id === tableId);
-  if (!table) throw new Refusal(404, "NOT_FOUND", "No such table.");
+  const table = found(venueOf(world, placeId).tables, tableId, "table");
   const { expected_version: expected, ...changed } = body;
   changeVersion(world, `table ${tableId}`, { stored: table.version, expected }, body, () => {
     Object.assign(table, changed, { version: table.version + 1 });

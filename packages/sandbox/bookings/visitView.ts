@@ -1,6 +1,6 @@
 import type { BookingVisit } from "../../client/core/api/bookings";
-import { instant } from "../account/sessions";
 import { almatyDay, HOUR, MINUTE, momentOf, weekdayOf } from "../almaty";
+import { instant } from "../instant";
 import type { BookingVenue, NoShowFacts, StoredBooking, VisitFacts } from "./record";
 import { visitStart } from "./visitStart";
 

@@ -1,6 +1,6 @@
 import type { BookingVisit, NoShowAnswer } from "../../client/core/api/bookings";
-import { instant } from "../account/sessions";
 import { DAY } from "../almaty";
+import { instant } from "../instant";
 import { Refusal } from "../Refusal";
 import { oneOf, optional, record, text } from "../read";
 import type { World } from "../world";

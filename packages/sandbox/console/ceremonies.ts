@@ -1,9 +1,11 @@
 // Ceremony, challenge and credential ids are checked here; signatures are not.
+
 import { randomUUID } from "node:crypto";
 import type { PasskeyCeremony, PasskeyCreationOptions, PasskeyRequestOptions } from "../../client/core/api/passkeys";
-import { instant, secret } from "../account/sessions";
+import { secret } from "../account/sessions";
 import { MINUTE } from "../almaty";
 import type { SignedInCall } from "../area";
+import { instant } from "../instant";
 import { type ReadBy, record, text } from "../read";
 import type { Passkey } from "./record";
 

@@ -1,6 +1,6 @@
-import { instant } from "../account/sessions";
 import { DAY, HOUR } from "../almaty";
 import { demoId } from "../demoPlaces";
+import { instant } from "../instant";
 import type { ConsoleRecord, GuestReport } from "./record";
 
 export const reportId = (number: number) => demoId("f6b80000", number);

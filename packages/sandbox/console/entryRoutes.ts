@@ -1,9 +1,10 @@
 import { randomUUID } from "node:crypto";
 import type { ManageKey, ManageSession, ManageStatus } from "../../client/core/api/console";
-import { endSessionsOf, instant, secret } from "../account/sessions";
+import { endSessionsOf, secret } from "../account/sessions";
 import { HOUR } from "../almaty";
 import type { Route, SignedInCall } from "../area";
 import { ENROLLMENT_CODE } from "../demoAccounts";
+import { instant } from "../instant";
 import { Refusal } from "../Refusal";
 import { nullable, optional, record, text } from "../read";
 import { answeringKey, keysOf, readResult, startCreation, startRequest, takeCeremony } from "./ceremonies";

@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 import type { ManageGuestReport } from "../../client/core/api/console";
-import { instant } from "../account/sessions";
 import type { Act, Route } from "../area";
+import { instant } from "../instant";
 import { Refusal } from "../Refusal";
 import { flag, nullable, oneOf, optional, record, text } from "../read";
 import type { World } from "../world";

@@ -1,12 +1,12 @@
 import type { ManageTillPlaceLine, ManageTillPlaceView } from "../../client/core/api/console";
 import { addDays } from "../../client/core/time/almaty";
-import { instant } from "../account/sessions";
 import { DAY } from "../almaty";
+import { instant } from "../instant";
+import { groupBy, sum } from "../sums";
 import { checksOf, ordersOf, shiftsOf, tillToday } from "../till/history/historyOf";
 import { loyaltyOf } from "../till/loyalty/loyaltyOf";
 import { tillOf } from "../till/setup/tillOf";
 import { stockOf, stockView } from "../till/stock/stockOf";
-import { groupBy, sum } from "../till/sums";
 import type { Place, World } from "../world";
 import { found } from "./inConsole";
 

@@ -1,7 +1,7 @@
 import type { ManageGuestCard, ManageTillJournalPage, ManageTillPublication } from "../../client/core/api/console";
-import { instant } from "../account/sessions";
 import { DAY } from "../almaty";
 import type { Route, SignedInCall } from "../area";
+import { instant } from "../instant";
 import { record, text } from "../read";
 import { isRisky, journalOf } from "../till/history/journalOf";
 import { loyaltyOf } from "../till/loyalty/loyaltyOf";

@@ -1,4 +1,5 @@
 // The decisions are the venue areas' own: what is decided here shows in the cabinet at once.
+
 import type {
   ManageCampaign,
   ManageClaimApproval,
@@ -6,9 +7,10 @@ import type {
   ManageContentLine,
   ManagePlaceManager,
 } from "../../client/core/api/console";
-import { endSessionsOf, instant } from "../account/sessions";
+import { endSessionsOf } from "../account/sessions";
 import { issueLink, statusOf } from "../account/teamArea";
 import type { Route, SignedInCall } from "../area";
+import { instant } from "../instant";
 import { Refusal } from "../Refusal";
 import { flag, nullable, record, text } from "../read";
 import { type Campaign, campaignsOf, decideCampaign } from "../venue/campaigns/campaigns";

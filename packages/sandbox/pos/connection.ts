@@ -1,7 +1,7 @@
 import type { PosConnection, PosProvider, PosTableLabels } from "../../client/core/api/pos";
 import type { PosMenuPreviewResult } from "../../client/core/api/posSetup";
-import { instant } from "../account/sessions";
 import { venueOf } from "../bookings/stored";
+import { instant } from "../instant";
 import { Refusal } from "../Refusal";
 import { flag, listOf, oneOf, optional, record, text, whole } from "../read";
 import { changeVersion } from "../repeats";

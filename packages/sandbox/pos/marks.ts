@@ -1,8 +1,8 @@
 import type { NewTableBlock, TableBlock, TableBlockPage } from "../../client/core/api/tables";
-import { instant } from "../account/sessions";
 import { DAY, MINUTE, momentOf } from "../almaty";
 import { checkTableFree, keepTable, releaseTable } from "../bookings/calendar";
 import { venueOf } from "../bookings/stored";
+import { instant } from "../instant";
 import { Refusal } from "../Refusal";
 import { oneOf, record, text, whole } from "../read";
 import { createOnce } from "../repeats";

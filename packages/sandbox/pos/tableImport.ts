@@ -1,7 +1,7 @@
 import type { PosTableImport, PosTableReferences } from "../../client/core/api/posSetup";
-import { instant } from "../account/sessions";
 import { changedMeanwhile, venueOf } from "../bookings/stored";
 import { tableFields } from "../bookings/tables";
+import { instant } from "../instant";
 import { Refusal } from "../Refusal";
 import { oneOf, record, text, whole } from "../read";
 import { createOnce } from "../repeats";

@@ -3,7 +3,7 @@ import { test } from "node:test";
 import type { DishCard, ProductCard, StaffCard } from "../../../client/core/api/reports/itemCards";
 import type { DishesReport, WaitersReport } from "../../../client/core/api/reports/salesAnalytics";
 import type { StockAnswer, StockOrder } from "../../../client/core/api/reports/stockAnalytics";
-import { sum } from "../../till/sums";
+import { sum } from "../../sums";
 import { testCabinet } from "../../till/testCabinet";
 
 const A = "/../analytics";

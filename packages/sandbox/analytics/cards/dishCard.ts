@@ -1,6 +1,7 @@
 import type { DishCard } from "../../../client/core/api/reports/itemCards";
 import type { PlaceCall } from "../../area";
 import { Refusal } from "../../Refusal";
+import { groupBy, sum } from "../../sums";
 import { tillMenu } from "../../till/catalogue/tillMenu";
 import { ALL_DAYS, checksOf, shiftsOf } from "../../till/history/historyOf";
 import type { Order } from "../../till/history/records";
@@ -8,7 +9,6 @@ import { dishesOf } from "../../till/history/salesOf";
 import { staffName } from "../../till/staff/staffOf";
 import { pricesOf, usesOf } from "../../till/stock/costs";
 import { dishCosts, stockOf } from "../../till/stock/stockOf";
-import { groupBy, sum } from "../../till/sums";
 import { dishesOnSale } from "../../venue/content/menus";
 import { BY_ROLE, isAccountant, OPEN } from "../access";
 import { lastDays } from "../period";

@@ -1,12 +1,12 @@
 import type { StaffCard } from "../../../client/core/api/reports/itemCards";
-import { instant } from "../../account/sessions";
 import type { PlaceCall } from "../../area";
+import { instant } from "../../instant";
 import { Refusal } from "../../Refusal";
+import { groupBy } from "../../sums";
 import { shiftsOf } from "../../till/history/historyOf";
 import type { Order } from "../../till/history/records";
 import { dishesOf, salesOf } from "../../till/history/salesOf";
 import { memberOf } from "../../till/staff/staffOf";
-import { groupBy } from "../../till/sums";
 import { waitersReport } from "../sales/checkReports";
 import type { Body } from "../sales/figures";
 import type { SalesPeriod } from "../sales/salesPeriod";

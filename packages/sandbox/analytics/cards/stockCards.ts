@@ -1,11 +1,12 @@
 import type { ProductCard, SupplierCard } from "../../../client/core/api/reports/itemCards";
+import { eachDay } from "../../days";
 import { Refusal } from "../../Refusal";
 import { tillMenu } from "../../till/catalogue/tillMenu";
 import { firstDayOf, tillToday } from "../../till/history/historyOf";
 import { usageOf } from "../../till/stock/balances";
 import { pricesOf, usesOf } from "../../till/stock/costs";
 import { stockOf } from "../../till/stock/stockOf";
-import { daysOf, lastDays } from "../period";
+import { lastDays } from "../period";
 import type { Venue } from "../sales/salesPeriod";
 import { productsLeft, receiptsOf, USAGE_DAYS } from "../stock/productsLeft";
 import { contactOf, orderLine, stockOrder, USUAL_ORDER_DAYS } from "../stock/stockOrder";
@@ -26,7 +27,7 @@ export function productCard(venue: Venue, itemId: string): Body<ProductCard> {
     product: { ...product, supplier: contactOf(venue, supplier_id) },
     order: quantity_milli > 0 ? { quantity_milli, unit, amount_minor } : null,
     order_days: USUAL_ORDER_DAYS,
-    usage: daysOf(lastDays(USAGE_DAYS, tillToday(world, place.id))).map((day) => {
+    usage: eachDay(lastDays(USAGE_DAYS, tillToday(world, place.id))).map((day) => {
       const counted = since !== null && day >= since;
       const used = usageOf(world, place.id, { from: day, to: day }).get(itemId) ?? 0;
       return { day, used_milli: counted ? used : null, counted };

@@ -1,8 +1,8 @@
 import type { ControlFindingAnswer, ControlMark, ControlTrail } from "../../../client/core/api/reports/control";
 import { isDay } from "../../../client/core/time/almaty";
-import { instant } from "../../account/sessions";
 import { type Area, inPlace, type Method, type PlaceCall } from "../../area";
 import { FIRST_PLACE } from "../../demoPlaces";
+import { instant } from "../../instant";
 import { Refusal } from "../../Refusal";
 import { oneOf, optional, record, text, whole } from "../../read";
 import { daysOf, tillToday } from "../../till/history/historyOf";

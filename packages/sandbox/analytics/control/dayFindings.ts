@@ -1,8 +1,8 @@
 import type { ControlRule, ControlTrailRef } from "../../../client/core/api/reports/control";
-import { instant } from "../../account/sessions";
 import { MINUTE } from "../../almaty";
+import { instant } from "../../instant";
+import { sum } from "../../sums";
 import type { Order, Shift, TillDay } from "../../till/history/records";
-import { sum } from "../../till/sums";
 import type { Naming } from "./people";
 import type { UnmarkedFinding } from "./record";
 import { THRESHOLDS } from "./thresholds";

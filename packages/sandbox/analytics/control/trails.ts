@@ -4,10 +4,10 @@ import type {
   ControlTrail,
   ControlTrailStep,
 } from "../../../client/core/api/reports/control";
-import { instant } from "../../account/sessions";
 import { MINUTE } from "../../almaty";
+import { instant } from "../../instant";
+import { sum } from "../../sums";
 import type { Order, Shift, TillDay } from "../../till/history/records";
-import { sum } from "../../till/sums";
 import { findingId, minutesOpen } from "./dayFindings";
 import type { Naming } from "./people";
 

@@ -7,12 +7,13 @@ import type {
 } from "../../../client/core/api/reports/analytics";
 import { almatyDay, weekdayOf } from "../../almaty";
 import type { PlaceCall } from "../../area";
+import { lengthOf } from "../../days";
 import { checksOf } from "../../till/history/historyOf";
 import { salesOf } from "../../till/history/salesOf";
 import { reviewSummary } from "../../venue/reviews/reviewSummary";
 import type { World } from "../../world";
 import { tillAccess } from "../access";
-import { askedPeriod, lastDays, lengthOf, type Period } from "../period";
+import { askedPeriod, lastDays, type Period } from "../period";
 import { demandNearby } from "./demandNearby";
 import { countedDays, countedSince, type GuestHistoryDay, historyOf, totalOf } from "./guestHistory";
 import { guestWay } from "./guestWay";

@@ -2,10 +2,11 @@ import type { Day } from "../../../client/core/api/common";
 import type { DeclinedCounts } from "../../../client/core/api/reports/reports";
 import { addDays } from "../../../client/core/time/almaty";
 import { almatyDay, HOUR, momentOf, weekdayOf } from "../../almaty";
+import { eachDay } from "../../days";
 import { placeId } from "../../demoPlaces";
 import { type Dice, dice } from "../../till/history/dice";
 import type { World } from "../../world";
-import { daysOf, type Period } from "../period";
+import type { Period } from "../period";
 
 export type GuestRequest = {
   status: "pending" | "confirmed" | "completed" | "no_show" | "rejected" | "cancelled";
@@ -47,7 +48,7 @@ export function partlyCounted(world: World, place: string, { from, to }: Period)
 export function historyOf(world: World, place: string, period: Period): GuestHistoryDay[] {
   const since = countedSince(world, place);
   const today = almatyDay(world.clock());
-  return daysOf(period).map((day) => {
+  return eachDay(period).map((day) => {
     if (since === null || day < since) return { day, counts: null, requests: [] };
     const roll = dice(`guests ${place} ${day}`);
     const age = Math.min(365, (Date.parse(day) - Date.parse(since)) / (24 * HOUR));

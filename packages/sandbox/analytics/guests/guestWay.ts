@@ -7,6 +7,7 @@ import type {
 import { addDays } from "../../../client/core/time/almaty";
 import { almatyDay } from "../../almaty";
 import type { PlaceCall } from "../../area";
+import { sum } from "../../sums";
 import type { World } from "../../world";
 import { tabAccess } from "../access";
 import { change, type Period, periodBefore } from "../period";
@@ -21,7 +22,7 @@ const figuresOf = (days: GuestHistoryDay[]): Record<GuestMetric, number> => ({
   opened: totalOf(days, "place_opened"),
   menu: totalOf(days, "menu"),
   contact: totalOf(days, "route", "call"),
-  requests: days.reduce((sum, { requests }) => sum + requests.length, 0),
+  requests: sum(days, ({ requests }) => requests.length),
 });
 
 const NOT_COUNTED = { impressions: null, opened: null, menu: null, contact: null };

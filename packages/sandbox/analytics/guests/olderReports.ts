@@ -5,9 +5,9 @@ import type {
   VenueReport,
   VenueReportCounts,
 } from "../../../client/core/api/reports/reports";
-import { instant } from "../../account/sessions";
 import { almatyDay } from "../../almaty";
 import type { PlaceCall } from "../../area";
+import { instant } from "../../instant";
 import { oneOf } from "../../read";
 import { lastDays, periodBefore } from "../period";
 import { countedDays, countedSince, type GuestHistoryDay, historyOf, totalOf } from "./guestHistory";

@@ -1,3 +1,4 @@
+import { sum } from "../../sums";
 import type { GuestHistoryDay, GuestRequest } from "./guestHistory";
 
 /** Of the requests sent on these days, in their present states. */
@@ -21,7 +22,7 @@ export function requestFigures(days: GuestHistoryDay[]) {
       rejected: inState("rejected"),
       cancelled: inState("cancelled"),
     },
-    guests: requests.reduce((sum, { guests }) => sum + guests, 0),
+    guests: sum(requests, ({ guests }) => guests),
     outcomes: {
       answered: minutes.length,
       median_response_minutes: percentile(0.5),
@@ -38,7 +39,7 @@ export function requestFigures(days: GuestHistoryDay[]) {
     p90: percentile(0.9),
     preorders: {
       preorders: preorders.length,
-      preorder_minor: preorders.reduce((sum, { preorder_minor }) => sum + preorder_minor, 0),
+      preorder_minor: sum(preorders, ({ preorder_minor }) => preorder_minor),
     },
   };
 }

@@ -5,10 +5,10 @@ import type { PlaceCall } from "../../area";
 import { preparedFile } from "../../files/preparedFile";
 import { Refusal } from "../../Refusal";
 import { oneOf, record, text } from "../../read";
+import { groupBy } from "../../sums";
 import { checksOf, shiftsOf } from "../../till/history/historyOf";
 import type { Order } from "../../till/history/records";
 import { dishesOf, methodsOf, refundsOf, salesOf } from "../../till/history/salesOf";
-import { groupBy } from "../../till/sums";
 
 const HEADS = {
   ru: {

@@ -1,15 +1,15 @@
 import type { AnalyticsTab } from "../../../client/core/api/reports/analytics";
 import type { ReportFound, ReportSearch } from "../../../client/core/api/reports/reportsHub";
 import { addDays } from "../../../client/core/time/almaty";
-import { instant } from "../../account/sessions";
 import type { PlaceCall } from "../../area";
+import { instant } from "../../instant";
+import { groupBy, sum } from "../../sums";
 import { tillMenu } from "../../till/catalogue/tillMenu";
 import { checksOf, tillToday } from "../../till/history/historyOf";
 import type { Order } from "../../till/history/records";
 import { dishesOf, salesOf } from "../../till/history/salesOf";
 import { staffOf } from "../../till/staff/staffOf";
 import { stockOf } from "../../till/stock/stockOf";
-import { groupBy, sum } from "../../till/sums";
 import { isAccountant, tabAccess } from "../access";
 import { type ProductLeft, productsLeft, toOrder } from "../stock/productsLeft";
 import { type Asked, daysBack, type FoundPeriod, matches, takeApart } from "./searchWords";

@@ -1,8 +1,9 @@
 import type { Day } from "../../../client/core/api/common";
 import type { ReportFound } from "../../../client/core/api/reports/reportsHub";
 import { addDays, isDay, weekday } from "../../../client/core/time/almaty";
+import { firstOfMonth } from "../../days";
 import { lastDays } from "../period";
-import { firstOfMonth, lastOfMonth } from "./settings";
+import { lastOfMonth } from "./settings";
 
 export type FoundPeriod = NonNullable<ReportFound["period"]>;
 /** A query taken apart: the period that it names, a sum in tiyn, and the words that are left for names. */

@@ -3,20 +3,19 @@ import type { ReportGoal, ReportSettings } from "../../../client/core/api/report
 import { addDays } from "../../../client/core/time/almaty";
 import { capabilitiesOf } from "../../account/capabilities";
 import type { PlaceCall } from "../../area";
+import { firstOfMonth, lengthOf } from "../../days";
 import { Refusal } from "../../Refusal";
 import { listOf, nullable, oneOf, optional, record, whole } from "../../read";
+import { shareOf } from "../../sums";
 import { checksOf, tillToday } from "../../till/history/historyOf";
 import { salesOf } from "../../till/history/salesOf";
-import { shareOf } from "../../till/sums";
 import type { World } from "../../world";
 import { tillAccess } from "../access";
-import { lengthOf } from "../period";
 import { hubOf } from "./hubOf";
 
 const PIN_CHOICES = ["checks", "average", "guests", "per_guest", "refunds", "discounts"] as const;
 const PINS_MAX = 3;
 
-export const firstOfMonth = (day: Day): Day => `${day.slice(0, 8)}01`;
 export const lastOfMonth = (day: Day): Day => addDays(firstOfMonth(addDays(firstOfMonth(day), 31)), -1);
 
 function goalOf(world: World, placeId: string): ReportGoal {

@@ -1,6 +1,6 @@
 import type { ReportTask } from "../../../client/core/api/reports/reportsHub";
 import { addDays } from "../../../client/core/time/almaty";
-import { instant } from "../../account/sessions";
+import { instant } from "../../instant";
 import { Refusal } from "../../Refusal";
 import { checksOf, tillToday } from "../../till/history/historyOf";
 import { dishesOf } from "../../till/history/salesOf";

@@ -5,16 +5,16 @@ import type {
   ShiftsReport,
   WaitersReport,
 } from "../../../client/core/api/reports/salesAnalytics";
-import { instant } from "../../account/sessions";
 import type { PlaceCall } from "../../area";
+import { instant } from "../../instant";
 import { oneOf } from "../../read";
+import { groupBy, sum } from "../../sums";
 import { daysOf, ordersOf } from "../../till/history/historyOf";
 import type { Order } from "../../till/history/records";
 import { methodsOf, promotionsOf, refundsOf, salesOf, waitersOf } from "../../till/history/salesOf";
 import { shiftRow } from "../../till/history/salesReport";
 import { pageBefore } from "../../till/pageBefore";
 import { staffName } from "../../till/staff/staffOf";
-import { groupBy, sum } from "../../till/sums";
 import { isAccountant } from "../access";
 import { type Body, percentOf } from "./figures";
 import type { SalesPeriod } from "./salesPeriod";

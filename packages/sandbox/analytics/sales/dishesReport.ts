@@ -1,8 +1,8 @@
 import type { DishesReport, MenuClass } from "../../../client/core/api/reports/salesAnalytics";
+import { groupBy, sum } from "../../sums";
 import type { Order } from "../../till/history/records";
 import { costOf, dishesOf, optionsOf, salesOf } from "../../till/history/salesOf";
 import { stockOf } from "../../till/stock/stockOf";
-import { groupBy, sum } from "../../till/sums";
 import { type Body, percentOf } from "./figures";
 import { checksBefore, type SalesPeriod, type Venue } from "./salesPeriod";
 

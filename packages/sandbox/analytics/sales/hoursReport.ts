@@ -1,10 +1,11 @@
 import type { HeatMap, HoursReport } from "../../../client/core/api/reports/salesAnalytics";
 import { MINUTE, weekdayOf } from "../../almaty";
+import { lengthOf } from "../../days";
+import { groupBy } from "../../sums";
 import { checksOf, firstDayOf, tillToday } from "../../till/history/historyOf";
 import type { Order } from "../../till/history/records";
 import { salesOf } from "../../till/history/salesOf";
-import { groupBy } from "../../till/sums";
-import { lastDays, lengthOf } from "../period";
+import { lastDays } from "../period";
 import { quantile, tenths } from "./figures";
 import type { Venue } from "./salesPeriod";
 import { hourOf, TRADING_HOURS } from "./series";

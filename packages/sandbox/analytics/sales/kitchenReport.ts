@@ -1,7 +1,7 @@
 import type { KitchenReport } from "../../../client/core/api/reports/salesAnalytics";
+import { groupBy } from "../../sums";
 import { catalogueOf } from "../../till/catalogue/catalogueOf";
 import type { Line } from "../../till/history/records";
-import { groupBy } from "../../till/sums";
 import { type Body, quantile } from "./figures";
 import type { SalesPeriod, Venue } from "./salesPeriod";
 

@@ -3,9 +3,9 @@ import { test } from "node:test";
 import type { TillSalesReport } from "../../../client/core/api/ownTill/tillReports";
 import type { ReceiptsReportPage, SalesAnswer, ShiftsReport } from "../../../client/core/api/reports/salesAnalytics";
 import { FIRST_PLACE, SECOND_PLACE } from "../../demoPlaces";
+import { sum } from "../../sums";
 import { checksOf } from "../../till/history/historyOf";
 import { salesOf } from "../../till/history/salesOf";
-import { sum } from "../../till/sums";
 import { testCabinet } from "../../till/testCabinet";
 import { change } from "../period";
 

@@ -1,13 +1,14 @@
 import type { SalesAnswer } from "../../../client/core/api/reports/salesAnalytics";
 import { addDays } from "../../../client/core/time/almaty";
 import type { PlaceCall } from "../../area";
+import { lengthOf } from "../../days";
 import { catalogueOf } from "../../till/catalogue/catalogueOf";
 import { checksOf, firstDayOf } from "../../till/history/historyOf";
 import type { Order } from "../../till/history/records";
 import { dishesOf, refundsOf, salesOf } from "../../till/history/salesOf";
 import { dishesOnSale } from "../../venue/content/menus";
 import { BY_ROLE, isAccountant, OPEN } from "../access";
-import { lastDays, lengthOf } from "../period";
+import { lastDays } from "../period";
 import { paymentsReport, shiftsReport, waitersReport } from "./checkReports";
 import type { Body } from "./figures";
 import { heatOf } from "./hoursReport";

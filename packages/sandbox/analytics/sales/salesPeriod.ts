@@ -1,9 +1,9 @@
 import type { TillComparison } from "../../../client/core/api/reports/analytics";
 import type { ResolvedPeriod } from "../../../client/core/api/reports/salesAnalytics";
 import { addDays } from "../../../client/core/time/almaty";
-import { instant } from "../../account/sessions";
 import { DAY, momentOf } from "../../almaty";
 import type { PlaceCall, Route } from "../../area";
+import { instant } from "../../instant";
 import { Refusal } from "../../Refusal";
 import { checksOf, firstDayOf, type Span, shiftsOf, tillToday } from "../../till/history/historyOf";
 import type { Order } from "../../till/history/records";

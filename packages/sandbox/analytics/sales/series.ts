@@ -1,10 +1,10 @@
 import type { ResolvedPeriod, SalesPoint } from "../../../client/core/api/reports/salesAnalytics";
-import { instant } from "../../account/sessions";
 import { almatyClock, momentOf } from "../../almaty";
+import { eachDay } from "../../days";
+import { instant } from "../../instant";
+import { groupBy } from "../../sums";
 import { firstDayOf } from "../../till/history/historyOf";
 import type { Order } from "../../till/history/records";
-import { groupBy } from "../../till/sums";
-import { daysOf } from "../period";
 import type { Venue } from "./salesPeriod";
 
 type Slot = Pick<SalesPoint, "at" | "hour" | "day" | "counted" | "live">;
@@ -26,7 +26,7 @@ export function seriesOf<T>(
 
   if (period.kind === "span") {
     const byDay = groupBy(checks, ({ day }) => day);
-    const points = daysOf({ from: period.first_day, to: period.last_day }).map((day) => ({
+    const points = eachDay({ from: period.first_day, to: period.last_day }).map((day) => ({
       at: instant(momentOf(day, "00:00")),
       day,
       counted: isCounted(day),

@@ -1,10 +1,10 @@
 import type { Lang } from "../../../client/core/api/common";
 import type { StockOrder, SupplierOrder, SupplierOrderLine } from "../../../client/core/api/reports/stockAnalytics";
 import { milliText } from "../../../client/core/format/numbers";
-import { instant } from "../../account/sessions";
+import { instant } from "../../instant";
+import { groupBy, sum } from "../../sums";
 import { worth } from "../../till/stock/costs";
 import { stockOf } from "../../till/stock/stockOf";
-import { groupBy, sum } from "../../till/sums";
 import type { Venue } from "../sales/salesPeriod";
 import { type ProductLeft, productsLeft, toOrder } from "./productsLeft";
 

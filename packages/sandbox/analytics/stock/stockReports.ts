@@ -9,9 +9,9 @@ import type {
 import { addDays } from "../../../client/core/time/almaty";
 import { capabilitiesOf } from "../../account/capabilities";
 import type { PlaceCall } from "../../area";
+import { groupBy, sum } from "../../sums";
 import { tillToday } from "../../till/history/historyOf";
 import { dishCosts, stockOf, stockView } from "../../till/stock/stockOf";
-import { groupBy, sum } from "../../till/sums";
 import { percentOf } from "../sales/figures";
 import type { Venue } from "../sales/salesPeriod";
 import { priceRises } from "./priceRises";

@@ -1,6 +1,7 @@
 import type { TillMenu, TillMenuItem } from "../../../client/core/api/ownTill/tillCatalogue";
 import { Refusal } from "../../Refusal";
 import { listOf, nullable, oneOf, optional, record, text, whole } from "../../read";
+import { found } from "../../refusals";
 import { changeVersion } from "../../repeats";
 import { dishesOnSale, menuOf } from "../../venue/content/menus";
 import type { World } from "../../world";
@@ -10,8 +11,7 @@ import { NOT_SET_UP } from "./demoCatalogue";
 
 /** The brand's published menu with what this place's till adds to each dish. */
 export function tillMenu(world: World, placeId: string): TillMenu {
-  const place = world.places.find(({ id }) => id === placeId);
-  if (!place) throw new Refusal(404, "NOT_FOUND", "No such venue.");
+  const place = found(world.places, placeId, "venue");
   const { dishes } = catalogueOf(world, placeId);
   const priced = dishesOnSale(world, place).map(
     ({ id, name, section, price_minor: menu_price_minor }): TillMenuItem => {

@@ -1,7 +1,7 @@
 import type { ExpenseCategory, FinanceAccount } from "../../../client/core/api/ownTill/tillFinance";
 import { almatyDay, DAY } from "../../almaty";
+import { eachDay } from "../../days";
 import { demoId, FIRST_PLACE } from "../../demoPlaces";
-import { eachDay } from "../days";
 import type { Finance } from "./financeOf";
 
 // Every month, on that day of it.

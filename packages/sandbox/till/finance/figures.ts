@@ -5,12 +5,12 @@ import type {
 } from "../../../client/core/api/ownTill/tillFinance";
 import type { TillPaymentKind } from "../../../client/core/api/ownTill/tillSalesRules";
 import { addDays } from "../../../client/core/time/almaty";
+import type { Days } from "../../days";
+import { sum } from "../../sums";
 import type { World } from "../../world";
-import type { Days } from "../days";
 import { checksOf, shiftsOf } from "../history/historyOf";
 import { costOf, methodsOf, salesOf } from "../history/salesOf";
 import { stockOf } from "../stock/stockOf";
-import { sum } from "../sums";
 import { EXPENSES, financeOf, onDays } from "./financeOf";
 
 const ACCOUNT_OF: Record<TillPaymentKind, FinanceAccount> = {

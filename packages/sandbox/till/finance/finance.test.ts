@@ -5,7 +5,7 @@ import type {
   TillFinanceOp,
   TillFinanceReport,
 } from "../../../client/core/api/ownTill/tillFinance";
-import { sum } from "../sums";
+import { sum } from "../../sums";
 import { testCabinet } from "../testCabinet";
 
 const FEBRUARY = "?from=2026-02-01&to=2026-02-28";

@@ -2,11 +2,11 @@ import type { TillFinanceOpFields, TillFinanceTransferFields } from "../../../cl
 import type { Area, Method, PlaceCall } from "../../area";
 import { preparedFile } from "../../files/preparedFile";
 import { oneOf, optional, record, text, whole } from "../../read";
+import { found, invalid } from "../../refusals";
 import { changeVersion, createOnce } from "../../repeats";
+import { aDay, askedDays, askedExport } from "../askedDays";
 import { changeRecord, type Stored } from "../changeRecord";
-import { aDay, askedDays, askedExport } from "../days";
 import { inTill, TILL_CONFLICT } from "../inTill";
-import { found, invalid } from "../setup/refusals";
 import { accountLine, profitAndLoss } from "./figures";
 import { ACCOUNTS, EXPENSES, financeOf, onDays } from "./financeOf";
 

@@ -4,10 +4,10 @@ import type {
   TillFinanceOp,
   TillFinanceTransfer,
 } from "../../../client/core/api/ownTill/tillFinance";
+import { type Days, holds } from "../../days";
 import type { World } from "../../world";
 import { kept } from "../books";
 import { type Stored, standing } from "../changeRecord";
-import { type Days, holds } from "../days";
 import { demoFinance } from "./demoFinance";
 
 export const ACCOUNTS = ["cash", "bank", "kaspi", "other"] as const;

@@ -5,8 +5,8 @@ import type { TillJournalEntry } from "../../../client/core/api/ownTill/tillJour
 import type { TillSalesReport } from "../../../client/core/api/ownTill/tillReports";
 import { HOUR } from "../../almaty";
 import { FIRST_PLACE } from "../../demoPlaces";
+import { sum } from "../../sums";
 import { dishId } from "../../venue/content/demoMenus";
-import { sum } from "../sums";
 import { testCabinet } from "../testCabinet";
 import { journalOf } from "./journalOf";
 

@@ -1,5 +1,5 @@
 import { MINUTE } from "../../almaty";
-import { shareOf, sum } from "../sums";
+import { shareOf, sum } from "../../sums";
 import { type Duty, makeLine, payment } from "./makeOrder";
 import type { Order } from "./records";
 

@@ -2,6 +2,7 @@ import { randomUUID } from "node:crypto";
 import type { TillJournalAction, TillJournalEntry } from "../../../client/core/api/ownTill/tillJournal";
 import { businessDay } from "../../../client/core/time/almaty";
 import { MINUTE } from "../../almaty";
+import { instant } from "../../instant";
 import type { World } from "../../world";
 import { kept } from "../books";
 import { cutoffOf } from "../setup/tillOf";
@@ -51,7 +52,7 @@ const added = (world: World, placeId: string) => kept(world.tillBooks.journals, 
 
 /** Something done now and in the cabinet, unless `facts` say otherwise. */
 export function addToJournal(world: World, placeId: string, facts: Facts) {
-  const at = new Date(world.clock()).toISOString();
+  const at = instant(world.clock());
   added(world, placeId).push({ ...BLANK, id: randomUUID(), at, in_vorodaze: true, ...facts });
 }
 
@@ -63,7 +64,7 @@ export function journalOf(world: World, placeId: string, span: Span): TillJourna
     const entry = (id: string, { moment, by, approved, ...facts }: Happening): TillJournalEntry => ({
       ...BLANK,
       id: `${id}:${facts.action}:${moment}:${facts.item ?? ""}`,
-      at: new Date(moment).toISOString(),
+      at: instant(moment),
       staff: named(by),
       approved_by: approved ? named(shift.manager_id) : null,
       device: { name: "Касса у бара" },

@@ -2,7 +2,7 @@ import type { Day } from "../../../client/core/api/common";
 import type { TillRole } from "../../../client/core/api/ownTill/tillStaff";
 import { DAY, MINUTE, momentOf, weekdayOf } from "../../almaty";
 import { demoId } from "../../demoPlaces";
-import { shareOf, sum } from "../sums";
+import { shareOf, sum } from "../../sums";
 import { type Dice, dice } from "./dice";
 import { INCIDENTS } from "./incidents";
 import { type Duty, makeOrder, settle } from "./makeOrder";

@@ -1,6 +1,6 @@
 import type { Day } from "../../../client/core/api/common";
 import { almatyClock, HOUR, MINUTE, momentOf, weekdayOf } from "../../almaty";
-import { shareOf, sum } from "../sums";
+import { shareOf, sum } from "../../sums";
 import type { Dice } from "./dice";
 import type { Line, Order, Payment } from "./records";
 import type { Offer, Trade } from "./tradeOf";

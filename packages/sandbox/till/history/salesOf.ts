@@ -1,4 +1,4 @@
-import { groupBy, sum } from "../sums";
+import { groupBy, sum } from "../../sums";
 import type { Order } from "./records";
 
 // Every page sums through these, so that a figure is the same everywhere. They take paid checks (`checksOf`).

@@ -1,14 +1,14 @@
 import type { TillReportShift, TillSalesReport } from "../../../client/core/api/ownTill/tillReports";
 import { MINUTE } from "../../almaty";
+import { instant } from "../../instant";
+import { basisPoints, groupBy, sum } from "../../sums";
 import type { World } from "../../world";
 import { staffName } from "../staff/staffOf";
 import { stockOf } from "../stock/stockOf";
-import { basisPoints, groupBy, sum } from "../sums";
 import { daysOf, type Span } from "./historyOf";
 import type { Order, Shift, TillDay } from "./records";
 import { costOf, dishesOf, methodsOf, optionsOf, promotionsOf, refundsOf, salesOf, tipsOf, waitersOf } from "./salesOf";
 
-const instant = (moment: number) => new Date(moment).toISOString();
 const totalOf = (orders: Order[]) => ({ count: orders.length, total_minor: sum(orders, (order) => order.total_minor) });
 const ended = (orders: Order[], how: Order["status"]) => orders.filter(({ status }) => status === how);
 const UNPAID_REASONS = ["guest_left", "on_the_house", "waiter_error"] as const;

@@ -6,6 +6,7 @@ import type {
 } from "../../../client/core/api/ownTill/tillSalesRules";
 import { DAY } from "../../almaty";
 import { demoId } from "../../demoPlaces";
+import { instant } from "../../instant";
 import type { Place, World } from "../../world";
 import { kept } from "../books";
 
@@ -41,7 +42,7 @@ function demoLoyalty(name: string, began: number): Loyalty {
       id: demoId("0f8d0000", index + 1),
       user_id: memberUserId(index + 1),
       name: guest,
-      joined_at: new Date(began - daysAgo * DAY).toISOString(),
+      joined_at: instant(began - daysAgo * DAY),
       visits,
       paid_minor,
       balance,

@@ -6,10 +6,10 @@ import type {
 import type { Method, PlaceCall, Route } from "../../area";
 import { Refusal } from "../../Refusal";
 import { flag, nullable, record, text, whole } from "../../read";
+import { found, invalid } from "../../refusals";
 import { changeVersion, createOnce } from "../../repeats";
 import { inTill, TILL_CONFLICT } from "../inTill";
 import { putRecord } from "../putRecord";
-import { found, invalid } from "../setup/refusals";
 import { type Loyalty, loyaltyOf } from "./loyaltyOf";
 
 const MAX_GROUPS = 10;

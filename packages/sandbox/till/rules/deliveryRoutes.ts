@@ -2,11 +2,11 @@ import type { TillDelivery } from "../../../client/core/api/ownTill/tillSalesRul
 import type { PlaceCall, Route } from "../../area";
 import { FIRST_PLACE } from "../../demoPlaces";
 import { listOf, oneOf, record, whole } from "../../read";
+import { invalid } from "../../refusals";
 import { changeVersion } from "../../repeats";
 import type { World } from "../../world";
 import { kept } from "../books";
 import { inTill, TILL_CONFLICT } from "../inTill";
-import { invalid } from "../setup/refusals";
 
 const demoDelivery = (): TillDelivery => ({
   version: 1,

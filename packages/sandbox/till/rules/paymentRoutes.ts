@@ -2,12 +2,12 @@ import type { TillPaymentMethodFields, TillShared } from "../../../client/core/a
 import type { PlaceCall, Route } from "../../area";
 import { Refusal } from "../../Refusal";
 import { flag, oneOf, type Reader, record, text, whole } from "../../read";
+import { invalid } from "../../refusals";
 import { createOnce } from "../../repeats";
 import { catalogueOf } from "../catalogue/catalogueOf";
 import { saveShared, sharedEditable } from "../catalogue/sharing";
 import { inTill, TILL_CONFLICT } from "../inTill";
 import { putRecord } from "../putRecord";
-import { invalid } from "../setup/refusals";
 import { placesWithTill } from "../setup/tillOf";
 
 type Head = { id: string; version: number } & TillShared;

@@ -3,11 +3,11 @@ import { isDay, readClock } from "../../../client/core/time/almaty";
 import type { PlaceCall, Route } from "../../area";
 import { Refusal } from "../../Refusal";
 import { flag, listOf, nullable, oneOf, record, text, whole } from "../../read";
+import { invalid } from "../../refusals";
 import { catalogueOf } from "../catalogue/catalogueOf";
 import { MAX_PROMOTIONS, saveShared, sharedEditable } from "../catalogue/sharing";
 import { inTill } from "../inTill";
 import { putRecord } from "../putRecord";
-import { invalid } from "../setup/refusals";
 
 const MAX_MINOR = 100_000_000;
 const VALUES = {

@@ -1,6 +1,7 @@
 import type { TillDevice, TillDeviceMode, TillSettings } from "../../../client/core/api/ownTill/till";
 import { DAY, HOUR, MINUTE } from "../../almaty";
 import { demoId, FIRST_PLACE, SECOND_PLACE, THIRD_PLACE } from "../../demoPlaces";
+import { instant } from "../../instant";
 import { type Till, untouchedTill } from "./tillOf";
 
 const SETTINGS: TillSettings = {
@@ -18,7 +19,7 @@ const tables = (...numbers: number[]) => numbers.map((number) => demoId("7ab1000
 
 /** The first venue's till is fully set up, the next two are small, the others have never opened its settings. */
 export function demoTills(now: number): Map<string, Till> {
-  const ago = (ms: number) => new Date(now - ms).toISOString();
+  const ago = (ms: number) => instant(now - ms);
   const device = (number: number, name: string, mode: TillDeviceMode, seen: number): TillDevice => ({
     id: deviceId(number),
     name,

@@ -2,11 +2,12 @@ import { randomInt, randomUUID } from "node:crypto";
 import type { TillDevice, TillPairing } from "../../../client/core/api/ownTill/till";
 import { MINUTE } from "../../almaty";
 import type { Act, PlaceCall, Route } from "../../area";
+import { instant } from "../../instant";
 import { Refusal } from "../../Refusal";
 import { nullable, oneOf, optional, record, text } from "../../read";
+import { found, invalid } from "../../refusals";
 import { addToJournal } from "../history/journalOf";
 import { inTill } from "../inTill";
-import { found, invalid } from "./refusals";
 import { type Till, tillOf } from "./tillOf";
 
 const readPairing = record({
@@ -27,7 +28,7 @@ function issueCode({ world, place, body }: PlaceCall): TillPairing {
   if (request.mode === "customer") needsHall(till, request.display_for);
   if (request.mode === "kiosk" && !world.features.kiosk) throw new Refusal(503, "FEATURE_DISABLED");
   const code = Array.from({ length: 8 }, () => CODE_LETTERS[randomInt(CODE_LETTERS.length)]).join("");
-  const pairing = { ...request, code, expires_at: new Date(world.clock() + 10 * MINUTE).toISOString() };
+  const pairing = { ...request, code, expires_at: instant(world.clock() + 10 * MINUTE) };
   till.pairings.push(pairing);
   return pairing;
 }
@@ -37,7 +38,7 @@ const deviceOf = ({ world, place, param }: PlaceCall) => found(tillOf(world, pla
 function revoke(call: PlaceCall) {
   const device = deviceOf(call);
   if (device.revoked_at) return device;
-  device.revoked_at = new Date(call.world.clock()).toISOString();
+  device.revoked_at = instant(call.world.clock());
   addToJournal(call.world, call.place.id, { action: "device_revoked", name: device.name });
   return device;
 }
@@ -75,7 +76,7 @@ export const pairDevice: Act = (world, body) => {
     const pairing = till.pairings.find((each) => each.code === code && Date.parse(each.expires_at) > world.clock());
     if (!pairing) continue;
     const { name, mode, display_for = null } = pairing;
-    const last_seen_at = new Date(world.clock()).toISOString();
+    const last_seen_at = instant(world.clock());
     const device: TillDevice = {
       id: randomUUID(),
       name,

@@ -4,9 +4,9 @@ import type { RestaurantTable } from "../../../client/core/api/tables";
 import type { PlaceCall, Route } from "../../area";
 import { venueOf } from "../../bookings/stored";
 import { listOf, record, text, whole } from "../../read";
+import { found, invalid } from "../../refusals";
 import { changeVersion } from "../../repeats";
 import { inTill, TILL_CONFLICT } from "../inTill";
-import { found, invalid } from "./refusals";
 import { type Till, tillOf } from "./tillOf";
 
 const readFloor = record({

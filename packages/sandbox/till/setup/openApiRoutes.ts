@@ -2,12 +2,13 @@ import { randomBytes } from "node:crypto";
 import type { OneTimeSecret, TillWebhookDelivery } from "../../../client/core/api/ownTill/till";
 import { MINUTE } from "../../almaty";
 import type { Act, Method, PlaceCall, Route } from "../../area";
+import { instant } from "../../instant";
 import { Refusal } from "../../Refusal";
 import { listOf, oneOf, optional, record, text, whole } from "../../read";
+import { found, invalid } from "../../refusals";
 import { createOnce } from "../../repeats";
 import type { World } from "../../world";
 import { inTill, TILL_CONFLICT } from "../inTill";
-import { found, invalid } from "./refusals";
 import { type StoredWebhook, type Till, tillOf } from "./tillOf";
 
 const id = text(36, 36);
@@ -24,7 +25,7 @@ const readOutcome = record({
   error: optional(oneOf("timeout", "dns", "tls", "address", "connect", "secret", "error")),
 });
 
-const now = (world: World, later = 0) => new Date(world.clock() + later).toISOString();
+const now = (world: World, later = 0) => instant(world.clock() + later);
 
 /** Only the call that really makes the record gets its secret. */
 function issue(world: World, body: { id: string }, prefix: string, create: (secret: string) => void): OneTimeSecret {

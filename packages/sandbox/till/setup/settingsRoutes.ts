@@ -1,10 +1,11 @@
 import type { TillFiscalStatus, TillSummary } from "../../../client/core/api/ownTill/till";
 import type { PlaceCall, Route } from "../../area";
+import { instant } from "../../instant";
 import { Refusal } from "../../Refusal";
 import { flag, oneOf, optional, record, text, whole } from "../../read";
+import { invalid } from "../../refusals";
 import { changeVersion } from "../../repeats";
 import { inTill, TILL_CONFLICT } from "../inTill";
-import { invalid } from "./refusals";
 import { tillOf } from "./tillOf";
 
 const PROVIDERS = ["none", "test", "rekassa", "webkassa"] as const;
@@ -64,7 +65,7 @@ function registerOf({ world, place, param }: PlaceCall) {
     cash_register: null,
     checked_at: null,
   };
-  return { till, provider, status: till.registers[provider] ?? off, now: new Date(world.clock()).toISOString() };
+  return { till, provider, status: till.registers[provider] ?? off, now: instant(world.clock()) };
 }
 
 /** The serial "FAIL-<code>" is refused by the register with that code. The credentials are not kept. */

@@ -1,6 +1,7 @@
 import type { TillRole, TillStaffMember } from "../../../client/core/api/ownTill/tillStaff";
 import { DAY } from "../../almaty";
 import { demoId, FIRST_PLACE, SECOND_PLACE } from "../../demoPlaces";
+import { instant } from "../../instant";
 import type { Staff } from "./staffOf";
 
 type StaffRow = [place: string, name: string, role: TillRole, more?: Partial<TillStaffMember>];
@@ -24,7 +25,7 @@ const STAFF: StaffRow[] = [
 ];
 
 export function demoStaff(placeId: string, began: number): Staff {
-  const longAgo = new Date(began - 101 * DAY).toISOString();
+  const longAgo = instant(began - 101 * DAY);
   const members = STAFF.flatMap(([place, name, role, more], index): TillStaffMember[] => {
     if (place !== placeId) return [];
     const member = { id: demoId("57aff000", index + 1), name, role, active: true, version: 1 };

@@ -2,14 +2,15 @@ import type { StaffTerms, TillStaffList, TillStaffMember } from "../../../client
 import { capabilitiesOf } from "../../account/capabilities";
 import { almatyDay } from "../../almaty";
 import { inPlace, type PlaceCall, type Route } from "../../area";
+import { instant } from "../../instant";
 import { Refusal } from "../../Refusal";
 import { flag, oneOf, optional, record, text, whole } from "../../read";
+import { found, invalid } from "../../refusals";
 import { createOnce } from "../../repeats";
 import type { Place, World } from "../../world";
 import { changeRecord } from "../changeRecord";
 import { addToJournal } from "../history/journalOf";
 import { inTill, TILL_CONFLICT } from "../inTill";
-import { found, invalid } from "../setup/refusals";
 import { staffOf } from "./staffOf";
 
 const TERMS_VERSION = 2;
@@ -22,7 +23,7 @@ const person = { name: text(40, 1), role: oneOf("waiter", "cashier", "manager", 
 const readNew = record({ id: text(), ...person, active: oneOf(true), training: flag });
 const readUpdate = record({ ...person, active: flag, expected_version: whole(), training: optional(flag) });
 
-const now = (world: World) => new Date(world.clock()).toISOString();
+const now = (world: World) => instant(world.clock());
 const askedMember = ({ world, place, param }: PlaceCall) => found(staffOf(world, place.id).members, param("staffId"));
 
 /** The terms hold for the whole restaurant. */

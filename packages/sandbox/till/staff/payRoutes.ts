@@ -1,11 +1,11 @@
 import type { PlaceCall, Route } from "../../area";
 import { preparedFile } from "../../files/preparedFile";
 import { flag, nullable, oneOf, record, text, whole } from "../../read";
+import { found, invalid } from "../../refusals";
 import { createOnce } from "../../repeats";
-import { aDay, askedDays, askedExport } from "../days";
+import { aDay, askedDays, askedExport } from "../askedDays";
 import { addToJournal } from "../history/journalOf";
 import { inTill, TILL_CONFLICT } from "../inTill";
-import { found, invalid } from "../setup/refusals";
 import { type Adjustment, labourOf } from "./labourOf";
 import { paySheet } from "./paySheet";
 import { staffOf } from "./staffOf";

@@ -1,12 +1,12 @@
 import type { Day } from "../../../client/core/api/common";
 import type { TillPaySheet, TillPayTerms } from "../../../client/core/api/ownTill/tillStaff";
+import { type Days, eachDay, holds } from "../../days";
+import { groupBy, sum } from "../../sums";
 import type { World } from "../../world";
 import { standing } from "../changeRecord";
-import { type Days, eachDay, holds } from "../days";
 import { checksOf } from "../history/historyOf";
 import type { Order } from "../history/records";
 import { salesOf, tipsOf } from "../history/salesOf";
-import { groupBy, sum } from "../sums";
 import { labourOf, minutesOf, type Period, periodsOf } from "./labourOf";
 import { staffOf } from "./staffOf";
 

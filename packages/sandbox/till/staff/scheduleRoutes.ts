@@ -4,13 +4,15 @@ import type { TillShiftWeek, TillWeekCopy } from "../../../client/core/api/ownTi
 import { addDays, readClock } from "../../../client/core/time/almaty";
 import { DAY, momentOf } from "../../almaty";
 import type { PlaceCall, Route } from "../../area";
+import { weekOf } from "../../days";
+import { instant } from "../../instant";
 import { listOf, record, text, whole } from "../../read";
+import { found, invalid } from "../../refusals";
 import { createOnce } from "../../repeats";
+import { sum } from "../../sums";
+import { aDay, askedDays } from "../askedDays";
 import { changeRecord } from "../changeRecord";
-import { aDay, askedDays, weekOf } from "../days";
 import { inTill, TILL_CONFLICT } from "../inTill";
-import { found, invalid } from "../setup/refusals";
-import { sum } from "../sums";
 import { around, impossible, labourOf, minutesOf, type Plan, plansOf } from "./labourOf";
 import { staffOf } from "./staffOf";
 
@@ -28,8 +30,8 @@ function shiftWeek({ world, place }: PlaceCall, day: Day): TillShiftWeek {
         id: plan.id,
         version: plan.version,
         day: plan.day,
-        starts_at: new Date(plan.start).toISOString(),
-        ends_at: new Date(plan.end).toISOString(),
+        starts_at: instant(plan.start),
+        ends_at: instant(plan.end),
         minutes: minutesOf(plan),
       }));
     return { id, name, role, active, minutes: sum(plans, ({ minutes }) => minutes), plans };

@@ -2,13 +2,15 @@ import { randomUUID } from "node:crypto";
 import { addDays } from "../../../client/core/time/almaty";
 import { almatyDay, momentOf } from "../../almaty";
 import type { Act } from "../../area";
+import { eachDay, weekOf } from "../../days";
+import { instant } from "../../instant";
 import { Refusal } from "../../Refusal";
 import { flag, nullable, oneOf, optional, record, text, whole } from "../../read";
+import { found } from "../../refusals";
 import type { World } from "../../world";
+import { aDay } from "../askedDays";
 import { standing } from "../changeRecord";
-import { aDay, eachDay, weekOf } from "../days";
 import { addToJournal } from "../history/journalOf";
-import { found } from "../setup/refusals";
 import { around, impossible, labourOf, periodsOf } from "./labourOf";
 import { newMember, termsOfBranches } from "./memberRoutes";
 import { memberOf, staffOf } from "./staffOf";
@@ -71,13 +73,13 @@ export const staffActs: Record<string, Act> = {
   "training-run": (world, body) => {
     const { staff_id, ...run } = readRun(body);
     const { member } = employee(world, staff_id);
-    member.last_training = { ...run, finished_at: new Date(world.clock()).toISOString() };
+    member.last_training = { ...run, finished_at: instant(world.clock()) };
     member.training_runs += 1;
   },
   "staff-terms": (world, body) => {
     const { place_id, accepted, ...change } = readTerms(body);
     const owner = world.accounts.find((each) => each.venue_role === "owner" && each.place_ids.includes(place_id));
-    const acceptance = { accepted_at: new Date(world.clock()).toISOString(), accepted_name: owner?.name ?? "" };
+    const acceptance = { accepted_at: instant(world.clock()), accepted_name: owner?.name ?? "" };
     for (const terms of termsOfBranches(world, found(world.places, place_id))) {
       Object.assign(terms, change);
       if (accepted !== undefined) terms.accepted = accepted ? acceptance : null;

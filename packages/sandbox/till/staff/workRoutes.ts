@@ -3,15 +3,17 @@ import type { TillJournalAction } from "../../../client/core/api/ownTill/tillJou
 import type { TillWorkWeek } from "../../../client/core/api/ownTill/tillStaff";
 import { almatyDay, DAY } from "../../almaty";
 import type { PlaceCall, Route } from "../../area";
+import { weekOf } from "../../days";
+import { instant } from "../../instant";
 import { nullable, type Reader, record, text, whole } from "../../read";
+import { found, invalid } from "../../refusals";
 import { createOnce } from "../../repeats";
+import { sum } from "../../sums";
 import type { World } from "../../world";
+import { askedDays } from "../askedDays";
 import { changeRecord } from "../changeRecord";
-import { askedDays, weekOf } from "../days";
 import { addToJournal } from "../history/journalOf";
 import { inTill, TILL_CONFLICT } from "../inTill";
-import { found, invalid } from "../setup/refusals";
-import { sum } from "../sums";
 import { around, impossible, labourOf, minutesOf, type Period, periodsOf, plansOf, STALE_MS } from "./labourOf";
 import { staffOf } from "./staffOf";
 
@@ -40,8 +42,8 @@ function workWeek({ world, place }: PlaceCall, day: Day): TillWorkWeek {
       periods: own.map((period) => ({
         id: period.id,
         version: period.version,
-        started_at: new Date(period.start).toISOString(),
-        ended_at: period.end === null ? null : new Date(period.end).toISOString(),
+        started_at: instant(period.start),
+        ended_at: period.end === null ? null : instant(period.end),
         minutes: minutesOf(period),
         stale: period.end === null && world.clock() - period.start > STALE_MS,
         reason: period.reason,

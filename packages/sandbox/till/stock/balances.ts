@@ -1,4 +1,5 @@
 import type { TillStockMove } from "../../../client/core/api/ownTill/tillStock";
+import { instant } from "../../instant";
 import type { World } from "../../world";
 import { ALL_DAYS, ordersOf, type Span } from "../history/historyOf";
 import type { Order } from "../history/records";
@@ -50,7 +51,7 @@ export function movesOf(world: World, placeId: string, stock: Stock, itemId: str
         quantity_milli: -use.quantity_milli * line.quantity,
         value_minor: -use.value_minor * line.quantity,
       };
-      return [{ id, created_at: new Date(at).toISOString(), source, ...where, ...out }];
+      return [{ id, created_at: instant(at), source, ...where, ...out }];
     });
   const ofDocs = stock.moves.filter(({ item_id }) => item_id === itemId);
   return [...ofSales, ...ofDocs].reverse().sort((a, b) => Date.parse(b.created_at) - Date.parse(a.created_at));

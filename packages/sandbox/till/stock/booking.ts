@@ -1,5 +1,6 @@
 import type { TillStockDoc, TillStockDocLine, TillStockMove } from "../../../client/core/api/ownTill/tillStock";
-import { sum } from "../sums";
+import { instant } from "../../instant";
+import { sum } from "../../sums";
 import { type Prices, worth } from "./costs";
 import type { Stock } from "./records";
 
@@ -9,7 +10,7 @@ export function addMove(stock: Stock, doc: TillStockDoc, source: TillStockMove["
   const { item_id, warehouse_id, quantity_milli, value_minor } = goods;
   stock.moves.push({
     id: `${doc.id}:${stock.moves.length}`,
-    created_at: new Date(at).toISOString(),
+    created_at: instant(at),
     source,
     doc_id: doc.id,
     doc_kind: doc.kind,

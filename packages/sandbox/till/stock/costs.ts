@@ -1,5 +1,5 @@
 import type { TillRecipeLine } from "../../../client/core/api/ownTill/tillCatalogue";
-import { groupBy, sum } from "../sums";
+import { groupBy, sum } from "../../sums";
 import type { Stock, StoredItem, Use } from "./records";
 
 /** Tiyn for one unit, by ingredient. */

@@ -3,9 +3,9 @@ import type { TillStockDoc, TillStockDocLine } from "../../../client/core/api/ow
 import { addDays } from "../../../client/core/time/almaty";
 import { almatyDay, momentOf } from "../../almaty";
 import { demoId, FIRST_PLACE } from "../../demoPlaces";
+import { sum } from "../../sums";
 import type { World } from "../../world";
 import { firstDayOf, ordersOf } from "../history/historyOf";
-import { sum } from "../sums";
 import { usedBy } from "./balances";
 import { book, DRAFT, nextNumber, unbook } from "./booking";
 import { demoGoods, demoSuppliers, type GoodKey, goodId, supplierId } from "./demoGoods";

@@ -4,11 +4,12 @@ import { isDay } from "../../../client/core/time/almaty";
 import type { PlaceCall } from "../../area";
 import { Refusal } from "../../Refusal";
 import { listOf, nullable, oneOf, optional, record, text, whole } from "../../read";
+import { found } from "../../refusals";
 import { changeVersion } from "../../repeats";
+import { sum } from "../../sums";
 import type { Place, World } from "../../world";
 import { TILL_CONFLICT } from "../inTill";
 import { otherTills } from "../setup/tillOf";
-import { sum } from "../sums";
 import { balancesOf } from "./balances";
 import { addMove, book, DRAFT, nextNumber, unbook } from "./booking";
 import { pricesOf, worth } from "./costs";
@@ -88,9 +89,7 @@ function check(
 }
 
 function findDoc({ docs }: Stock, docId: string): TillStockDoc {
-  const doc = docs.find((each) => each.id === docId);
-  if (!doc) throw new Refusal(404, "NOT_FOUND", "No such document.");
-  return doc;
+  return found(docs, docId, "document");
 }
 
 /** A step from one status to the next. The last accepted one may come again and does nothing. */

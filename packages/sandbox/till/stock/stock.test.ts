@@ -9,8 +9,8 @@ import type {
   TillStockNetwork,
 } from "../../../client/core/api/ownTill/tillStock";
 import { FIRST_PLACE, SECOND_PLACE } from "../../demoPlaces";
+import { sum } from "../../sums";
 import { dishId } from "../../venue/content/demoMenus";
-import { sum } from "../sums";
 import { testCabinet } from "../testCabinet";
 import { movesOf } from "./balances";
 import { goodId } from "./demoGoods";

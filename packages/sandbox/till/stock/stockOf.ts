@@ -1,8 +1,8 @@
 import type { TillDishCost, TillStock, TillStockItem } from "../../../client/core/api/ownTill/tillStock";
+import { basisPoints, sum } from "../../sums";
 import type { World } from "../../world";
 import { kept } from "../books";
 import { tillMenu } from "../catalogue/tillMenu";
-import { basisPoints, sum } from "../sums";
 import { balancesOf } from "./balances";
 import { type Prices, pricesOf, recipeCost, worth } from "./costs";
 import { demoStock } from "./demoStock";

@@ -1,9 +1,10 @@
 import { randomUUID } from "node:crypto";
 import type { CampaignCounts, CampaignRequest, CampaignSurface } from "../../../client/core/api/campaigns";
 import type { Instant, Uuid } from "../../../client/core/api/common";
-import { instant } from "../../account/sessions";
 import { DAY, HOUR } from "../../almaty";
+import { instant } from "../../instant";
 import { Refusal } from "../../Refusal";
+import { found } from "../../refusals";
 import type { World } from "../../world";
 
 export type Campaign = CampaignCounts & {
@@ -77,8 +78,7 @@ export function decideCampaign(
   campaignId: string,
   state: Exclude<Campaign["state"], "requested">,
 ): Campaign {
-  const campaign = campaignsOf(world).find(({ id }) => id === campaignId);
-  if (!campaign) throw new Refusal(404, "NOT_FOUND", "No such campaign.");
+  const campaign = found(campaignsOf(world), campaignId, "campaign");
   const from = state === "running" || state === "declined" ? "requested" : "running";
   if (campaign.state !== from) throw new Refusal(409, "CAMPAIGN_STATE", `The campaign is not ${from}.`);
   campaign.state = state;

@@ -1,6 +1,6 @@
-import { instant } from "../../account/sessions";
 import { DAY } from "../../almaty";
 import { demoId, placeId } from "../../demoPlaces";
+import { instant } from "../../instant";
 import { type Campaign, newCampaign } from "./campaigns";
 
 /** The first venue has never had one. */

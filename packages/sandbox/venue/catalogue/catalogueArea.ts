@@ -2,8 +2,8 @@ import type { CuisineCounts, PublicPlace } from "../../../client/core/api/catalo
 import type { CuisineCode } from "../../../client/core/api/content";
 import type { PlaceProfile } from "../../../client/core/api/profile";
 import { type Area, type Call, inPlace, open, type PlaceCall } from "../../area";
-import { Refusal } from "../../Refusal";
 import { flag, listOf, optional, record, text, whole } from "../../read";
+import { found } from "../../refusals";
 import type { Place, World } from "../../world";
 import { cardOf, changeCard } from "../content/cards";
 
@@ -50,9 +50,7 @@ function publicPlace(world: World, place: Place): PublicPlace {
 }
 
 function askedPlace({ world, param }: Call): Place {
-  const place = world.places.find(({ id }) => id === param("placeId"));
-  if (!place) throw new Refusal(404, "NOT_FOUND", "No such venue.");
-  return place;
+  return found(world.places, param("placeId"), "venue");
 }
 
 /** The demo venues have no occasions, budget bands or coordinates: those filters narrow nothing. */

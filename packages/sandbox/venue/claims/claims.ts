@@ -1,32 +1,18 @@
 import { randomUUID } from "node:crypto";
-import type { ApplicantRole, NewPlace } from "../../../client/core/api/claims";
-import type { Instant, Uuid } from "../../../client/core/api/common";
-import { instant, secret } from "../../account/sessions";
+import type { ManageClaim } from "../../../client/core/api/console";
+import { secret } from "../../account/sessions";
 import { INVITATION_MS } from "../../account/teamArea";
+import { instant } from "../../instant";
 import { Refusal } from "../../Refusal";
+import { found } from "../../refusals";
 import type { Account, World } from "../../world";
 
-export type Claim = {
-  id: Uuid;
-  created_at: Instant;
-  place_name: string;
-  /** Null for a venue that the catalogue lacks, until the claim is approved for one that it has. */
-  place_id: Uuid | null;
-  new_place: NewPlace | null;
-  applicant_name: string;
-  applicant_role: ApplicantRole;
-  applicant_phone: string;
-  applicant_email: string;
-  documents_note: string | null;
-  status: "pending" | "approved" | "rejected";
-  admin_notes: string | null;
-};
+export type Claim = ManageClaim;
 
 type Approval = { admin_notes: string | null; attach_existing_manager: boolean; place_id?: string | null };
 
 function pendingClaim(world: World, claimId: string): Claim {
-  const claim = world.claims.find(({ id }) => id === claimId);
-  if (!claim) throw new Refusal(404, "NOT_FOUND", "No such claim.");
+  const claim = found(world.claims, claimId, "claim");
   if (claim.status !== "pending") throw new Refusal(409, "CLAIM_STATE", "The claim has been decided.");
   return claim;
 }

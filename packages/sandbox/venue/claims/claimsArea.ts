@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
-import { instant } from "../../account/sessions";
 import { type Area, type Method, open, type SignedInCall, signedIn } from "../../area";
+import { instant } from "../../instant";
 import { Refusal } from "../../Refusal";
 import { flag, nullable, oneOf, optional, record, text } from "../../read";
 import type { World } from "../../world";

@@ -1,6 +1,6 @@
-import { instant } from "../../account/sessions";
 import { DAY, HOUR } from "../../almaty";
 import { demoId, placeId } from "../../demoPlaces";
+import { instant } from "../../instant";
 import type { Claim } from "./claims";
 
 export function demoClaims(now: number): Claim[] {

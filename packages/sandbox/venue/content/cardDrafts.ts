@@ -1,11 +1,12 @@
 import type { ProfileDraftBody, ProfileEditorState, ProfilePatch } from "../../../client/core/api/content";
+import { TEXT_FIELDS } from "../../../client/venue/vocabulary/profileFields";
 import { Refusal } from "../../Refusal";
 import type { Account, Place, World } from "../../world";
 import { cardOf, changeCard } from "./cards";
 import { type Desk, discardedOf, draftToSave, writeOnce } from "./draftSteps";
 import { LIMITS } from "./readDrafts";
 import type { CardRequest, StoredCard } from "./record";
-import { cardRequests, isOpen, newRequest, staleFields, TEXT_FIELDS } from "./requests";
+import { cardRequests, isOpen, newRequest, staleFields } from "./requests";
 
 export const cardDesk = (world: World, place: Place): Desk<CardRequest> => ({
   world,

@@ -1,3 +1,4 @@
+import { CARD_FIELDS } from "../../../client/venue/vocabulary/profileFields";
 import type { Act } from "../../area";
 import { nullable, oneOf, optional, record, text, whole } from "../../read";
 import { publishPatch } from "./cardDrafts";
@@ -6,7 +7,7 @@ import { longMenu } from "./demoMenus";
 import { replaceMenu } from "./menuDrafts";
 import { menuOf } from "./menus";
 import { readPatch } from "./readDrafts";
-import { CARD_FIELDS, placeOfRequest } from "./requests";
+import { placeOfRequest } from "./requests";
 
 const readDecision = record({
   request_id: text(),

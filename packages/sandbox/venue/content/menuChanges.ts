@@ -1,6 +1,6 @@
 import type { MenuChangeSummary, MenuDraft } from "../../../client/core/api/content";
+import { sameJson } from "../../../client/core/sameJson";
 import type { StoredDish, StoredMenu, StoredSection } from "./record";
-import { same } from "./requests";
 
 const ALCOHOL = /(?<!\p{L})(вино|пиво|водка|коньяк|виски|шампанское|wine|beer)(?!\p{L})/iu;
 
@@ -83,7 +83,7 @@ export function dishChanges(from: StoredSection[], to: StoredSection[]): DishCha
       if (!selling.has(dish.id)) return [];
       if (!before) return [{ what: "added", dish }];
       const moved = !order.includes(dish.id) || order.indexOf(dish.id) < orderBefore.indexOf(dish.id);
-      const found = { restored: !sold.has(dish.id), changed: !same(content(before), content(dish)), moved };
+      const found = { restored: !sold.has(dish.id), changed: !sameJson(content(before), content(dish)), moved };
       return (["restored", "changed", "moved"] as const)
         .filter((what) => found[what])
         .map((what) => ({ what, dish, before }));
@@ -107,7 +107,7 @@ export function menuChanges(from: StoredSection[], to: StoredSection[]): MenuCha
         before: earlierSection(section, from, to)?.hours ?? null,
         after: section.hours,
       }))
-      .filter(({ before, after }) => !same(before, after)),
+      .filter(({ before, after }) => !sameJson(before, after)),
     price_changes: changes
       .filter(({ what }) => what === "changed")
       .map(({ dish, before }) => ({ name: dish.name, before: before?.price_minor ?? null, after: dish.price_minor }))

@@ -4,7 +4,9 @@ import type {
   MenuHistoryEntry,
   MenuPublication,
 } from "../../../client/core/api/content";
+import { sameJson } from "../../../client/core/sameJson";
 import { almatyDay } from "../../almaty";
+import { instant, instantOrNull } from "../../instant";
 import { Refusal } from "../../Refusal";
 import { placesWithTill } from "../../till/setup/tillOf";
 import type { Account, Place, World } from "../../world";
@@ -12,16 +14,7 @@ import { conflict, type Desk, discardedOf, draftToSave, moveTo, openRequest, wri
 import { draftOf, menuChanges, sectionsOf, withoutReviewed } from "./menuChanges";
 import { branchesOf, menuOf, publishedMenu } from "./menus";
 import type { MenuRequest, StoredSection } from "./record";
-import {
-  isOpen,
-  menuRequests,
-  newRequest,
-  placeOfRequest,
-  refuseStale,
-  same,
-  staleFields,
-  staleRefusal,
-} from "./requests";
+import { isOpen, menuRequests, newRequest, placeOfRequest, refuseStale, staleFields, staleRefusal } from "./requests";
 
 const isDirect = (world: World, place: Place) => placesWithTill(world, place).length > 0;
 const isPosManaged = (world: World, place: Place) =>
@@ -132,8 +125,9 @@ export function publishDirectly(
     const { menu, base } = request;
     const wanted = sectionsOf(menu, base);
     const atOnce = withoutReviewed(wanted, base);
-    const forReview = !same(wanted, atOnce);
-    if (forReview && same(atOnce, sectionsOf(draftOf(base.sections), base))) return moveTo(world, request, "submitted");
+    const forReview = !sameJson(wanted, atOnce);
+    if (forReview && sameJson(atOnce, sectionsOf(draftOf(base.sections), base)))
+      return moveTo(world, request, "submitted");
 
     request.author_name = account.name;
     request.submitted_at = world.clock();
@@ -154,8 +148,6 @@ export function publishDirectly(
   return { menu: state, published: changes !== null, changes, review_request_id: state.request?.id ?? null };
 }
 
-export const instantOrNull = (at: number | null) => (at === null ? null : new Date(at).toISOString());
-
 export function menuHistory(world: World, place: Place): MenuHistoryEntry[] {
   return menuRequests(world, place)
     .toReversed()
@@ -164,7 +156,7 @@ export function menuHistory(world: World, place: Place): MenuHistoryEntry[] {
       const { self_published, changes, rolled_back_at } = publication;
       return {
         request_id: id,
-        published_at: new Date(decided_at).toISOString(),
+        published_at: instant(decided_at),
         self_published,
         author: self_published ? author_name : null,
         changes,

@@ -1,10 +1,11 @@
 import { cuisineName, isCuisine } from "../../../client/venue/vocabulary/cuisines";
 import { featureLabel } from "../../../client/venue/vocabulary/featureLabel";
+import { CARD_FIELDS } from "../../../client/venue/vocabulary/profileFields";
+import { instantOrNull } from "../../instant";
 import type { World } from "../../world";
 import { type DishChange, dishChanges, menuChanges, sectionsOf } from "./menuChanges";
-import { instantOrNull } from "./menuDrafts";
 import type { CardRequest, ContentRequest, MenuRequest } from "./record";
-import { CARD_FIELDS, isOpen, placeOfRequest, staleFields } from "./requests";
+import { isOpen, placeOfRequest, staleFields } from "./requests";
 
 // A request as the service's staff see it.
 

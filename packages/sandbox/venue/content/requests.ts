@@ -1,27 +1,13 @@
 import { randomUUID } from "node:crypto";
-import type { ProfileField, ProfileTextField } from "../../../client/core/api/content";
+import type { ProfileField } from "../../../client/core/api/content";
+import { sameJson } from "../../../client/core/sameJson";
+import { CARD_FIELDS } from "../../../client/venue/vocabulary/profileFields";
 import { Refusal } from "../../Refusal";
+import { found } from "../../refusals";
 import type { Account, Place, World } from "../../world";
 import { cardOf } from "./cards";
 import { branchesOf, menuOf } from "./menus";
 import type { CardRequest, ContentRequest, MenuRequest } from "./record";
-
-export const TEXT_FIELDS: ProfileTextField[] = [
-  "hook",
-  "hook_kk",
-  "hook_en",
-  "phone",
-  "website",
-  "menu_url",
-  "booking_url",
-  "special_offer",
-  "special_offer_kk",
-  "branch_title",
-  "branch_title_en",
-];
-export const CARD_FIELDS: ProfileField[] = [...TEXT_FIELDS, "cuisines", "features", "photos"];
-
-export const same = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
 
 export const cardRequests = (world: World, place: Place): CardRequest[] =>
   world.content.requests
@@ -44,9 +30,7 @@ export function requestOf(world: World, id: string): ContentRequest {
 }
 
 export function placeOfRequest(world: World, { place_id }: { place_id: string }): Place {
-  const place = world.places.find(({ id }) => id === place_id);
-  if (!place) throw new Refusal(404, "NOT_FOUND", "No such venue.");
-  return place;
+  return found(world.places, place_id, "venue");
 }
 
 /** What has been published since the draft began. */
@@ -54,7 +38,7 @@ export function staleFields(world: World, request: ContentRequest): (ProfileFiel
   const place = placeOfRequest(world, request);
   if (request.kind === "menu") return request.base.revision === menuOf(world, place).revision ? [] : ["menu"];
   const card = cardOf(world, place);
-  return CARD_FIELDS.filter((field) => !same(card[field], request.base[field]));
+  return CARD_FIELDS.filter((field) => !sameJson(card[field], request.base[field]));
 }
 
 export const staleRefusal = () =>

@@ -1,6 +1,6 @@
-import { instant } from "../../account/sessions";
 import { DAY, HOUR } from "../../almaty";
 import { demoId, placeId } from "../../demoPlaces";
+import { instant } from "../../instant";
 import type { Complaint, HistoryLine, ReviewAuthor, ReviewsRecord, ReviewVersion, StoredReview } from "./record";
 
 /** Demo reviews, and their authors, are numbered from 1 in the order of the list below. */

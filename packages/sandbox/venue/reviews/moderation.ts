@@ -1,8 +1,10 @@
 // What the service's staff decide about reviews. `actor` is the name under which the history shows it.
+
 import { randomUUID } from "node:crypto";
 import type { ReviewReason } from "../../../client/core/api/reviews";
-import { instant } from "../../account/sessions";
+import { instant } from "../../instant";
 import { Refusal } from "../../Refusal";
+import { found } from "../../refusals";
 import type { World } from "../../world";
 import type { Decision, HistoryLine, StoredReview } from "./record";
 import { authorOf, openComplaints, reviewOf } from "./stored";
@@ -64,8 +66,7 @@ export function removeReview(world: World, reviewId: string, { reason }: Grounds
 
 /** The review stays: every open complaint about it is dismissed. */
 export function keepReview(world: World, complaintId: string, actor: Actor) {
-  const complaint = world.reviews.complaints.find(({ id }) => id === complaintId);
-  if (!complaint) throw new Refusal(404, "NOT_FOUND", "No such complaint.");
+  const complaint = found(world.reviews.complaints, complaintId, "complaint");
   if (complaint.status !== "open") throw decidedAlready();
   closeComplaints(world, complaint.review_id, "dismissed");
   log(world, reviewOf(world, complaint.review_id), "kept", actor, { reason: complaint.reason });

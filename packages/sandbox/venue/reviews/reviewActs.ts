@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
-import { instant } from "../../account/sessions";
 import type { Act } from "../../area";
 import { FIRST_PLACE } from "../../demoPlaces";
+import { instant } from "../../instant";
 import { flag, nullable, oneOf, optional, record, text } from "../../read";
 import type { World } from "../../world";
 import { publishReply, rejectReply } from "./moderation";

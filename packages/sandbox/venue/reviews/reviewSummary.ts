@@ -1,4 +1,5 @@
 import type { ReviewSummary } from "../../../client/core/api/reviews";
+import { sum } from "../../sums";
 import type { Account, World } from "../../world";
 import { isUnanswered, shownReviews } from "./stored";
 
@@ -10,7 +11,7 @@ export function reviewSummary(world: World, account: Account): ReviewSummary {
     .filter(({ id }) => account.place_ids.includes(id))
     .map(({ id, name, branch_title }) => {
       const reviews = shownReviews(world, [id]);
-      const stars = reviews.reduce((sum, review) => sum + review.stars, 0);
+      const stars = sum(reviews, (review) => review.stars);
       return {
         place_id: id,
         name,
@@ -21,5 +22,5 @@ export function reviewSummary(world: World, account: Account): ReviewSummary {
         shown_to_guests: reviews.length >= SHOWN_FROM,
       };
     });
-  return { unanswered: places.reduce((sum, { unanswered }) => sum + unanswered, 0), places };
+  return { unanswered: sum(places, ({ unanswered }) => unanswered), places };
 }

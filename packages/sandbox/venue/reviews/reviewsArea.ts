@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 import type { GuestReviewPage } from "../../../client/core/api/reviews";
-import { instant } from "../../account/sessions";
 import { type Area, keyed, placeOf, type SignedInCall, signedIn } from "../../area";
+import { instant } from "../../instant";
 import { Refusal } from "../../Refusal";
 import { oneOf, optional, record, text, whole } from "../../read";
 import type { StoredReview } from "./record";

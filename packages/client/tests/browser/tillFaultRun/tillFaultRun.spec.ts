@@ -1,8 +1,8 @@
 import { FIRST_PLACE } from "../../../../sandbox/demoPlaces";
+import { sum } from "../../../../sandbox/sums";
 import { dice } from "../../../../sandbox/till/history/dice";
 import { movesOf } from "../../../../sandbox/till/stock/balances";
 import { stockOf, stockView } from "../../../../sandbox/till/stock/stockOf";
-import { sum } from "../../../../sandbox/till/sums";
 import { addDays } from "../../../core/time/almaty";
 import { commonCopy } from "../../../till/core/copy/commonCopy";
 import { expect, signIn, test } from "../fixture";

@@ -6,21 +6,9 @@ import type {
   StoredProfilePatch,
 } from "../../../core/api/content";
 import { sameJson } from "../../../core/sameJson";
+import { CARD_FIELDS, TEXT_FIELDS } from "../../vocabulary/profileFields";
 import { draftPhotos, type ProfilePhoto, publishedPhotos, storedPhoto } from "./profilePhotos";
 
-export const TEXT_FIELDS: readonly ProfileTextField[] = [
-  "hook",
-  "hook_kk",
-  "hook_en",
-  "phone",
-  "website",
-  "menu_url",
-  "booking_url",
-  "special_offer",
-  "special_offer_kk",
-  "branch_title",
-  "branch_title_en",
-];
 export const VENUE_FEATURES = ["terrace", "veranda", "live music", "parking", "wifi", "kids area"];
 
 export type ProfileForm = {
@@ -105,7 +93,7 @@ export const isStored = (patch: ProfilePatch, stored: StoredProfilePatch | null 
 /** What is left once `sent` has been stored: the fields that were touched again meanwhile. */
 export function editsAfterSending(edits: ProfileEdits | null, sent: ProfileEdits | null): ProfileEdits | null {
   const left = { ...edits };
-  for (const field of [...TEXT_FIELDS, "cuisines", "features", "photos"] as const) {
+  for (const field of CARD_FIELDS) {
     if (left[field] === sent?.[field]) delete left[field];
   }
   return Object.keys(left).length > 0 ? left : null;
