@@ -8,7 +8,7 @@ import { paymentsCopy } from "../../../till/catalogue/payments/paymentsCopy";
 import { commonCopy } from "../../../till/core/copy/commonCopy";
 import { expect, test } from "../fixture";
 import { setReachable } from "../venueSetup";
-import { openTill } from "./tillStaffTabs";
+import { openTill } from "./openTill";
 
 const c = commonCopy.ru;
 const THEIRS = "Из другого окна";
