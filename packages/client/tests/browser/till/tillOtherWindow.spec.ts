@@ -7,7 +7,7 @@ import type { World } from "../../../../sandbox/world";
 import { paymentsCopy } from "../../../till/catalogue/payments/paymentsCopy";
 import { commonCopy } from "../../../till/core/copy/commonCopy";
 import { expect, test } from "../fixture";
-import { setReachable } from "../venueSetup";
+import { setReachable } from "../network";
 import { openTill } from "./openTill";
 
 const c = commonCopy.ru;
