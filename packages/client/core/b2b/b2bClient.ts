@@ -5,7 +5,6 @@ import type { PlaceProfile, PlaceProfileUpdate } from "../api/profile";
 import type { RequestsReport, VenueReport } from "../api/reports/reports";
 import type { B2BFeatures, MyPlace } from "../api/venues";
 import { rawApiRequest } from "../http/rawApiRequest";
-import { withQuery } from "../http/withQuery";
 import { useAdminAuthStore } from "../session/adminAuthStore";
 import { accountRequest, placePath } from "./accountRequest";
 import { completeBooking } from "./completeBooking";
@@ -66,8 +65,13 @@ export const listPlaceCampaigns = (placeId: string, token: Token): Promise<Place
 export const submitClaim = (claim: ClaimRequest): Promise<void> =>
   rawApiRequest(CLAIMS, { method: "POST", body: JSON.stringify(claim) });
 
-export const listAdminClaims = (status?: string, cursor?: string): Promise<unknown> =>
-  accountRequest(currentToken(), withQuery(CLAIMS, { status, cursor }));
+export function listAdminClaims(status?: string, cursor?: string): Promise<unknown> {
+  const query = new URLSearchParams();
+  if (status) query.set("status", status);
+  if (cursor) query.set("cursor", cursor);
+  const text = query.toString();
+  return accountRequest(currentToken(), text ? `${CLAIMS}?${text}` : CLAIMS);
+}
 
 const decideClaim = (claimId: string, decision: "approve" | "reject", body: object): Promise<unknown> =>
   accountRequest(currentToken(), `${CLAIMS}/${encodeURIComponent(claimId)}/${decision}`, { method: "POST", body });
