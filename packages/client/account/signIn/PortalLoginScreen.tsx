@@ -5,6 +5,8 @@ import type { SignInBody } from "../../core/api/session";
 import { type LoginErrorKey, portalCopy } from "../../core/copy/portalCopy";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import { type SignedInSession, useAdminAuthStore } from "../../core/session/adminAuthStore";
+import { admits } from "../../core/session/admits";
+import { PRODUCT } from "../../core/session/product";
 import { useWrite } from "../../core/write/useWrite";
 import { useDeferredModule } from "../../ui/loading/deferred";
 import { Spinner } from "../../ui/loading/Spinner";
@@ -15,7 +17,7 @@ import { loadPortalSecondStep } from "./loadPortalSecondStep";
 import type { SignInOperations } from "./partnerSignIn";
 import { SignInFrame } from "./SignInFrame";
 import { secondStepChallenge } from "./secondStepChallenge";
-import { signInFailure } from "./signInFailure";
+import { FORBIDDEN, signInFailure } from "./signInFailure";
 import { useMayEnter } from "./useMayEnter";
 
 type PortalLoginScreenProps = { signIn: SignInOperations; landing: CabinetPath | null };
@@ -37,11 +39,11 @@ export function PortalLoginScreen({ signIn, landing }: PortalLoginScreenProps) {
 
   const finish = async ({ token, admin }: SignedInSession) => {
     // Draws everything anew for the account: the screen that takes this one's place forwards it.
-    if (admin.is_active) return setAuth(token, admin);
+    if (admits(PRODUCT, admin)) return setAuth(token, admin);
     await signIn.end(token).catch(() => {});
     forgetPassword();
     setChallenge(null);
-    setErrorKey("vorodazeForbidden");
+    setErrorKey(FORBIDDEN);
   };
 
   const login = useWrite({
@@ -76,8 +78,12 @@ export function PortalLoginScreen({ signIn, landing }: PortalLoginScreenProps) {
   const shownError = secondStep.failed ? "failed" : errorKey;
   const SecondStep = secondStep.loaded?.PortalSecondStep;
   const loading = mayEnter || (challenge && !SecondStep && !secondStep.failed);
+  const head =
+    PRODUCT === "console"
+      ? { title: texts.consoleTitle, subtitle: texts.consoleSubtitle }
+      : { subtitle: texts.vorodazeSubtitle };
   return (
-    <SignInFrame subtitle={texts.vorodazeSubtitle}>
+    <SignInFrame {...head}>
       {shownError && <ErrorBanner text={texts.loginErrors[shownError]} />}
       {loading ? (
         <Spinner label={texts.accessLoading} style={styles.waiting} />

@@ -11,6 +11,7 @@ const businessIcon: ImageSourcePropType = require("../../assets/brand/business-i
 const ICON_SIZE = 112;
 
 type SignInFrameProps = {
+  title?: string;
   subtitle: string;
   /** for the one visit that an invitation takes */
   invited?: boolean;
@@ -18,7 +19,7 @@ type SignInFrameProps = {
 };
 
 /** What stands around every form that is filled in before there is an account. */
-export function SignInFrame({ subtitle, invited = false, children }: SignInFrameProps) {
+export function SignInFrame({ title = "Tavo Vorodaze", subtitle, invited = false, children }: SignInFrameProps) {
   return (
     <AppScreen hideHeader bottomSpace={spacing.xxl}>
       <View style={styles.column}>
@@ -35,7 +36,7 @@ export function SignInFrame({ subtitle, invited = false, children }: SignInFrame
               <Image source={businessIcon} style={styles.icon} accessibilityIgnoresInvertColors aria-hidden />
             )}
             <Text accessibilityRole="header" style={styles.title}>
-              Tavo Vorodaze
+              {title}
             </Text>
             <Text style={styles.subtitle}>{subtitle}</Text>
           </View>

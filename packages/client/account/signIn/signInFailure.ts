@@ -1,5 +1,8 @@
 import type { LoginErrorKey } from "../../core/copy/portalCopy";
 import { ApiError } from "../../core/http/ApiError";
+import { PRODUCT } from "../../core/session/product";
+
+export const FORBIDDEN = PRODUCT === "console" ? "consoleForbidden" : "vorodazeForbidden";
 
 export function signInFailure(failure: unknown): LoginErrorKey {
   if (!(failure instanceof ApiError)) return "failed";
@@ -8,7 +11,7 @@ export function signInFailure(failure: unknown): LoginErrorKey {
     // The backend gives these two no code of their own.
     if (problem?.detail === "Untrusted application origin.") return "untrustedOrigin";
     if (problem?.detail === "Vorodaze is disabled.") return "vorodazeDisabled";
-    return "vorodazeForbidden";
+    return FORBIDDEN;
   }
   if (status === 401) return "invalidCredentials";
   if (status === 429) return "rateLimited";

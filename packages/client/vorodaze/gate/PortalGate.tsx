@@ -5,6 +5,7 @@ import { portalCopy } from "../../core/copy/portalCopy";
 import { pageAddress } from "../../core/http/page";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import { useAdminAuthStore } from "../../core/session/adminAuthStore";
+import { admits } from "../../core/session/admits";
 import { Kept } from "../../ui/loading/Kept";
 import { Spinner } from "../../ui/loading/Spinner";
 import { colors } from "../../ui/tokens";
@@ -23,8 +24,7 @@ export function PortalGate({ product }: { product: "vorodaze" | "console" }) {
   });
 
   const isOpen = product === "vorodaze" && path === CLAIM_PATH;
-  const isStaff = account?.role === "admin" || account?.role === "curator";
-  const mayEnter = isOpen || Boolean(token && account?.is_active && (product === "vorodaze" || isStaff));
+  const mayEnter = isOpen || Boolean(token && account && admits(product, account));
   if (isHydrated && !mayEnter) {
     return <Redirect href={product === "vorodaze" ? signInHref(safeReturnPath(opened) ?? here(path)) : "/login"} />;
   }
