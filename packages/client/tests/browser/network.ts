@@ -9,10 +9,18 @@ function signal() {
   return { promise, resolve };
 }
 
-/** Keeps the calls of this address on their way until the returned function is called. */
-export async function holdCalls(page: Page, url: string) {
+/** Keeps the next call of this address on its way until the returned function is called. */
+export async function holdNext(page: Page, url: string) {
   const released = signal();
-  await page.route(url, (route) => released.promise.then(() => route.fallback()));
+  let held = false;
+  // No `times`: when a page's last route ends, the calls that other routes still hold go on too.
+  await page.route(url, async (route) => {
+    if (!held) {
+      held = true;
+      await released.promise;
+    }
+    await route.fallback();
+  });
   return released.resolve;
 }
 

@@ -5,7 +5,7 @@ import { reviewId } from "../../../../sandbox/venue/reviews/demoReviews";
 import { manageCopy } from "../../../console/copy/manageCopy";
 import { button, pressTwice } from "../controls";
 import { expect, expectSound, test } from "../fixture";
-import { holdCalls, setReachable } from "../network";
+import { holdNext, setReachable } from "../network";
 import { chip, confirm, MANAGE, notice, openConsole, openTab, sentTo } from "./consoleMode";
 
 const { ru } = manageCopy;
@@ -153,7 +153,7 @@ test("a decision goes out once, never later, and renews its list though its card
 
   await page.getByTestId(`manage-review-reject-open-${reviewId(5)}`).click();
   await page.getByRole("radio", { name: "Другое" }).click();
-  const release = await holdCalls(page, "**/reply/reject");
+  const release = await holdNext(page, "**/reply/reject");
   await page.getByTestId(`manage-review-reject-${reviewId(5)}-confirm`).click();
   await chip(page, "history");
   await expect(page.getByTestId("manage-review-history-line").first()).toContainText("Отзыв опубликован");
@@ -227,7 +227,7 @@ test("an approval locks its fields from the press and sends what its box showed"
   await expect(page.getByRole("alert")).toHaveText(ru.errors.accountExists);
 
   await field("attach").click();
-  const release = await holdCalls(page, "**/confirmations");
+  const release = await holdNext(page, "**/confirmations");
   await field("approve").click();
   await expect(field("notes")).not.toBeEditable();
   await expect(field("attach")).toBeDisabled();
@@ -261,7 +261,7 @@ test("one-time links stay until Done, whatever the list says, and go with the ta
   await button(page, ru.retry).click();
   await expect(page.getByTestId(`manage-claim-${claimId(1)}`)).toHaveCount(0);
 
-  const release = await holdCalls(page, "**/approve");
+  const release = await holdNext(page, "**/approve");
   const sent = page.waitForRequest("**/approve");
   await confirm(page, `manage-claim-approve-${late.id}`);
   await sent;

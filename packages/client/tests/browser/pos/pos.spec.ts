@@ -8,7 +8,7 @@ import { posMenuPreviewCopy } from "../../../pos/connection/posMenuPreviewCopy";
 import { posOrderSettingsCopy } from "../../../pos/orderDefaults/posOrderSettingsCopy";
 import { button, field } from "../controls";
 import { expect, expectSound, signIn, test } from "../fixture";
-import { holdCalls, setReachable } from "../network";
+import { holdNext, setReachable } from "../network";
 import { confirmDialog, openFromHub } from "../venueSetup";
 
 const OWNER = "aliya@tamyz.example";
@@ -148,7 +148,7 @@ test("typed names and their running save outlive a failed status read, and a con
 
   await button(page, names.edit).click();
   const held = page.waitForEvent("request", (request) => request.method() === "PUT");
-  const release = await holdCalls(page, "**/pos/tables");
+  const release = await holdNext(page, "**/pos/tables");
   await button(page, names.save).click();
   await held;
   await failPoll();
@@ -181,7 +181,7 @@ for (const mishap of ["its answer is lost", "its page is left"]) {
 test("the table form learns of a connection that is stored only after its page was left", async ({ page }) => {
   await signIn(page, OWNER, `/b2b/pos/${SECOND_PLACE}`);
   await typeRkeeper(page);
-  const arrive = await holdCalls(page, api(SECOND_PLACE));
+  const arrive = await holdNext(page, api(SECOND_PLACE));
   await button(page, copy.save).click();
   await openFromHub(page, tables.title);
   await expect(page.getByText(tables.local)).toBeVisible();

@@ -2,7 +2,7 @@ import type { Page, Route } from "@playwright/test";
 import { FIRST_PLACE } from "../../../../sandbox/demoPlaces";
 import { stockOf, stockView } from "../../../../sandbox/till/stock/stockOf";
 import { type BrowserSandbox, expect, expectSound, signIn, test } from "../fixture";
-import { holdAnswer, holdCalls, loseAnswer } from "../network";
+import { holdAnswer, holdNext, loseAnswer } from "../network";
 
 const ORDER = `/api/v1/b2b/places/${FIRST_PLACE}/analytics/stock/order`;
 const DOCS = "**/till/stock/docs/*";
@@ -140,7 +140,7 @@ test("a delivery closed while sending is held on every page, and its id goes to 
 });
 
 test("goods accepted behind a closed form are not offered again by the order from before", async ({ page }) => {
-  const answer = await holdCalls(page, `${DOCS}/post`);
+  const answer = await holdNext(page, `${DOCS}/post`);
   await press(page, "order-arrived-1");
   await press(page, "receive-confirm");
   await press(page, "sheet-close");

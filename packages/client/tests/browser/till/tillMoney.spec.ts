@@ -6,7 +6,7 @@ import { minorText } from "../../../till/core/tillFormats";
 import { ru as finance } from "../../../till/staff/finance/copy/ru";
 import { ru as pay } from "../../../till/staff/pay/copy/ru";
 import { expect, expectSound, test } from "../fixture";
-import { holdCalls } from "../network";
+import { holdNext } from "../network";
 import { openTill, TILL, UNSURE } from "./openTill";
 
 const NAME = "Томирис Аманова";
@@ -100,7 +100,7 @@ test("a bonus that lands while another half of the month is being read shows in 
   const { press, choose, fill, card } = await openTill(page, "pay");
   await press(pay.addAdjustmentFor(NAME));
   await fill({ [pay.amount]: "3000", Причина: "За банкет" });
-  const store = await holdCalls(page, `**${TILL}/pay/adjustments`);
+  const store = await holdNext(page, `**${TILL}/pay/adjustments`);
   const saved = page.waitForResponse(`**${TILL}/pay/adjustments`);
   // The sheet is summed before the bonus is stored, and arrives after it.
   const overtaken = async (route: Route) => {
@@ -177,8 +177,8 @@ for (const [tab, sheet, figure] of [
     const files: string[] = [];
     page.on("download", (download) => files.push(download.suggestedFilename()));
     await expect(panel).toContainText(figure);
-    const prepare = await holdCalls(page, `**${TILL}/${tab}/export`);
-    const answer = await holdCalls(page, `**${TILL}/${sheet}`);
+    const prepare = await holdNext(page, `**${TILL}/${tab}/export`);
+    const answer = await holdNext(page, `**${TILL}/${sheet}`);
     await press("Скачать Excel");
     await expect(panel).toContainText("Готовим файл…");
     await press("‹ Раньше");

@@ -7,7 +7,7 @@ import { tillSetupNetworkCopy } from "../../../till/catalogue/places/tillSetupNe
 import { reportsCopy } from "../../../till/catalogue/reports/reportsCopy";
 import { minorText } from "../../../till/core/tillFormats";
 import { expect, expectSound, test } from "../fixture";
-import { holdCalls } from "../network";
+import { holdNext } from "../network";
 import { openTill, TILL } from "./openTill";
 
 const t = reportsCopy.ru;
@@ -47,7 +47,7 @@ test("the file of a period that was left meanwhile is not opened", async ({ page
   const { panel, press } = await openTill(page, "reports");
   const files: string[] = [];
   page.on("download", (download) => files.push(download.suggestedFilename()));
-  const release = await holdCalls(page, "**/report/export");
+  const release = await holdNext(page, "**/report/export");
 
   await press(t.excel);
   await expect(panel.getByText(t.excelPreparing)).toBeVisible();

@@ -2,7 +2,7 @@ import { FIRST_PLACE } from "../../../../sandbox/demoPlaces";
 import { staffOf } from "../../../../sandbox/till/staff/staffOf";
 import { staffTermsCopy } from "../../../till/staff/terms/staffTermsCopy";
 import { expect, expectSound, test } from "../fixture";
-import { holdCalls } from "../network";
+import { holdNext } from "../network";
 import { openTill, TILL, UNSURE } from "./openTill";
 
 const terms = staffTermsCopy.ru;
@@ -180,7 +180,7 @@ test("a form left while it is sending holds the other links until its answer is 
   const { press, button, fill, field, card } = await openTill(page, "schedule");
   await press("Добавить смену: Томирис Аманова");
   await fill({ "Начало, ЧЧ:ММ": "10:00", "Конец, ЧЧ:ММ": "18:00" });
-  const release = await holdCalls(page, `**${TILL}/schedule`);
+  const release = await holdNext(page, `**${TILL}/schedule`);
   await press("Сохранить");
   await expect(field("Начало, ЧЧ:ММ")).not.toBeEditable();
   await press("Отмена");

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { placeId } from "../../../../sandbox/demoPlaces";
 import { button, chooseFile, pressTwice } from "../controls";
 import { expect, expectSound, signIn, test } from "../fixture";
-import { holdCalls, writesTo } from "../network";
+import { holdNext, writesTo } from "../network";
 import { lastRequest, noisyPhoto } from "./editing";
 
 const OIMAQ = placeId(9);
@@ -80,7 +80,7 @@ test("a double press, a lost answer and typing during the save lose nothing", as
   await page.setViewportSize({ width: 800, height: 1100 });
   await openCard(page);
   await hook(page).fill("Первое");
-  const release = await holdCalls(page, "**/content/draft");
+  const release = await holdNext(page, "**/content/draft");
   await pressTwice(page.getByTestId("editor-save"));
   await hook(page).fill("Первое и второе");
   release();

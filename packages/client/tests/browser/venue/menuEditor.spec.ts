@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { placeId } from "../../../../sandbox/demoPlaces";
 import { button, chooseFile, pressTwice } from "../controls";
 import { type BrowserSandbox, expect, expectSound, signIn, test } from "../fixture";
-import { holdCalls, writesTo } from "../network";
+import { holdNext, writesTo } from "../network";
 import { lastRequest, noisyPhoto } from "./editing";
 
 const [TAMYZ, QORA, OIMAQ] = [placeId(1), placeId(8), placeId(9)];
@@ -217,7 +217,7 @@ test("a double press and lost answers publish once", async ({ page, sandbox }) =
 test("a dish added during a publication stays, and is published next", async ({ page, sandbox }) => {
   await openDirect(page);
   await setPrice(page, KAZY, "4900");
-  const release = await holdCalls(page, "**/catalog-menu/draft");
+  const release = await holdNext(page, "**/catalog-menu/draft");
   await page.getByTestId("menu-publish").click();
   await page.getByTestId("menu-add-dish").click();
   release();

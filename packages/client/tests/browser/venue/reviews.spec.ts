@@ -4,7 +4,7 @@ import { reviewId } from "../../../../sandbox/venue/reviews/demoReviews";
 import { vorodazeReviewsCopy } from "../../../venue/reviews/vorodazeReviewsCopy";
 import { button } from "../controls";
 import { type BrowserSandbox, expect, expectSound, signIn, test } from "../fixture";
-import { holdCalls, loseAnswer } from "../network";
+import { holdNext, loseAnswer } from "../network";
 
 const OWNER = "aliya@tamyz.example";
 const REVIEWS = "/api/v1/b2b/reviews";
@@ -114,7 +114,7 @@ test("an owner reports a review; the dialog stays while it sends", async ({ page
   await page.getByTestId("vorodaze-complaint-note").fill("  ");
   await expectSound(page);
 
-  const answer = await holdCalls(page, "**/complaints");
+  const answer = await holdNext(page, "**/complaints");
   await button(page, copy.sendComplaint).click();
   await page.keyboard.press("Escape");
   await expect(button(page, copy.cancel)).toBeDisabled();
