@@ -1,5 +1,4 @@
 import { cuisineName, isCuisine } from "../../../client/venue/vocabulary/cuisines";
-import { featureLabel } from "../../../client/venue/vocabulary/featureLabel";
 import { CARD_FIELDS } from "../../../client/venue/vocabulary/profileFields";
 import { instantOrNull } from "../../instant";
 import type { World } from "../../world";
@@ -37,7 +36,16 @@ export function contentDetail(world: World, request: ContentRequest) {
   };
 }
 
-const codeText = (code: string) => (isCuisine(code) ? cuisineName(code, "ru") : featureLabel(code, "ru"));
+const FEATURES: Record<string, string> = {
+  terrace: "Терраса",
+  veranda: "Веранда",
+  "live music": "Живая музыка",
+  parking: "Парковка",
+  wifi: "Wi-Fi",
+  "kids area": "Детская зона",
+};
+
+const codeText = (code: string) => (isCuisine(code) ? cuisineName(code, "ru") : (FEATURES[code] ?? code));
 
 function valueText(value: string | (string | { visible: boolean })[] | null | undefined): string | null {
   if (!Array.isArray(value)) return value || null;
