@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { placeId } from "../../../../sandbox/demoPlaces";
 import { button, chooseFile, pressTwice } from "../controls";
 import { type BrowserSandbox, expect, expectSound, signIn, test } from "../fixture";
-import { holdNext, writesTo } from "../network";
+import { holdNext, setReachable, writesTo } from "../network";
 import { lastRequest, noisyPhoto } from "./editing";
 
 const [TAMYZ, QORA, OIMAQ] = [placeId(1), placeId(8), placeId(9)];
@@ -266,6 +266,43 @@ test("half-typed serving hours come back with their section, and leave the focus
   await page.getByTestId("menu-search").clear();
   await expect(opens).toHaveValue("9:3");
   await expect(page.getByTestId("menu-search")).toBeFocused();
+});
+
+test("a draft that is read under unsaved edits is replaced unasked only if it is the user's own", async ({
+  page,
+  browser,
+  sandbox,
+}) => {
+  const reconnect = async () => {
+    await page.clock.fastForward(30_000);
+    await setReachable(page, false);
+    const read = page.waitForResponse("**/catalog-menu/editor");
+    await setReachable(page, true);
+    await (await read).finished();
+    await page.clock.runFor(100);
+  };
+  const save = async (told: string) => {
+    await page.getByTestId("menu-save").click();
+    await expect(note(page)).toContainText(told);
+  };
+  await openDirect(page);
+  await setPrice(page, KAZY, "4800");
+  await sandbox.fault({ path: draftPath(TAMYZ), times: 1, cut: "after" });
+  await save("Нет соединения");
+  await setPrice(page, KAZY, "4900");
+  await reconnect();
+  await save("Черновик сохранён");
+
+  await setPrice(page, KAZY, "5000");
+  const colleague = await browser.newPage({ baseURL: sandbox.url });
+  await signIn(colleague, "erlan@tamyz.example", "/b2b/menu");
+  await setPrice(colleague, KAZY, "5200");
+  await colleague.getByTestId("menu-save").click();
+  await expect(note(colleague)).toContainText("Черновик сохранён");
+  await colleague.close();
+  await reconnect();
+  await save("Заявку уже изменили");
+  await save("Черновик сохранён");
 });
 
 test("edits outlive a colleague's draft and a failed re-read, but can't go over a newer menu", async ({

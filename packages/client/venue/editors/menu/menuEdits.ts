@@ -8,12 +8,15 @@ export type MenuEdits = {
   editedOn: number | null;
   /** The server's state on which they rest, see `revisionKey`. */
   base: string;
+  /** Of the draft that they were made from; null once a conflict has told the user of a newer one. */
+  version: number | null;
 };
 
 export const liveRevision = ({ published }: MenuEditorState): number | null => published.revision ?? null;
 
-export const revisionKey = (state: MenuEditorState): string =>
-  `${liveRevision(state) ?? ""}|${state.request?.version ?? 0}`;
+export const draftVersion = ({ request }: MenuEditorState): number => request?.version ?? 0;
+
+export const revisionKey = (state: MenuEditorState): string => `${liveRevision(state) ?? ""}|${draftVersion(state)}`;
 
 export const hasSuspiciousPrice = ({ request }: MenuEditorState): boolean =>
   request?.status === "draft" && (request.menu_summary?.price_changes ?? []).some(({ suspicious }) => suspicious);

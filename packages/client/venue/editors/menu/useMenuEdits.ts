@@ -6,6 +6,7 @@ import { useUnsavedChanges } from "../../../vorodaze/drafts/useUnsavedChanges";
 import type { EditorDesk } from "../useEditorDesk";
 import { useEdits } from "../useEdits";
 import {
+  draftVersion,
   liveRevision,
   type MenuEdits,
   revisionKey,
@@ -28,7 +29,11 @@ export function useMenuEdits({ placeId, setNote }: EditorDesk, state: MenuEditor
   const sections = edits ? withLiveMarks(edits.edited, live) : stored;
   if (!sameJson(names, sectionNames(sections))) setNames(sectionNames(sections));
 
-  const kept = useKeptDraft<Omit<MenuEdits, "base">>(placeId, "menu", settled ? revisionKey(state) : null);
+  const kept = useKeptDraft<Pick<MenuEdits, "edited" | "editedOn">>(
+    placeId,
+    "menu",
+    settled ? revisionKey(state) : null,
+  );
   useUnsavedChanges(
     edits !== null,
     edits
@@ -45,7 +50,9 @@ export function useMenuEdits({ placeId, setNote }: EditorDesk, state: MenuEditor
     changeEdits((now) => {
       const from = now ? withLiveMarks(now.edited, live) : stored;
       const edited = change(from);
-      return edited === from ? now : { editedOn: liveRevision(state), base: revisionKey(state), ...now, edited };
+      return edited === from
+        ? now
+        : { editedOn: liveRevision(state), base: revisionKey(state), version: draftVersion(state), ...now, edited };
     });
     setNote(null);
   };
@@ -65,8 +72,19 @@ export function useMenuEdits({ placeId, setNote }: EditorDesk, state: MenuEditor
 
   const restoreKept = () => {
     const taken = kept.take();
-    if (taken) replace({ ...taken.edits, base: taken.revision });
+    if (taken) replace({ ...taken.edits, base: taken.revision, version: draftVersion(state) });
   };
 
-  return { edits, changeEdits, sections, live, kept, edit, leaveDish, restoreKept, startOver: () => replace(null) };
+  return {
+    edits,
+    changeEdits,
+    stored,
+    sections,
+    live,
+    kept,
+    edit,
+    leaveDish,
+    restoreKept,
+    startOver: () => replace(null),
+  };
 }

@@ -1,10 +1,13 @@
 import { type QueryKey, useQueryClient } from "@tanstack/react-query";
-import type { MenuEditorState } from "../../../core/api/content";
+import { useRef } from "react";
+import type { MenuDraft, MenuEditorState } from "../../../core/api/content";
+import { codeOf } from "../../../core/http/failure";
+import { sameJson } from "../../../core/sameJson";
 import { useEditorCopy } from "../copy/editorCopy";
 import { discardMenu, publishMenu, restoreMenu, saveMenuDraft, submitMenu, withdrawMenu } from "../draftClient";
 import { type CommonStep, type DraftKind, useDraftSteps } from "../useDraftSteps";
 import type { EditorDesk } from "../useEditorDesk";
-import { editsAfterSending, liveRevision, revisionKey, withSoldOut } from "./menuEdits";
+import { draftVersion, editsAfterSending, liveRevision, revisionKey, withSoldOut } from "./menuEdits";
 import { liveDishes, menuDraft } from "./menuForm";
 import { publicationText } from "./menuTexts";
 import type { useMenuEdits } from "./useMenuEdits";
@@ -24,21 +27,37 @@ export function useMenuSteps(
   historyKey: QueryKey,
 ) {
   const { placeId, token } = desk;
-  const { edits, changeEdits, sections, kept } = form;
+  const { edits, changeEdits, stored, sections, kept } = form;
   const copy = useEditorCopy();
   const client = useQueryClient();
   const { take, ...steps } = useDraftSteps(desk, state, MENU_DRAFT);
 
+  const sent = useRef<MenuDraft[]>([]);
+
+  // A draft may be read under the edits. Unless it is the user's own save, whose answer was lost, it is a colleague's,
+  // and the save must be refused once before it may replace that.
+  const expectedVersion = () => {
+    const own = !state.request || sent.current.some((draft) => sameJson(draft, menuDraft(stored)));
+    return (own ? null : edits?.version) ?? draftVersion(state);
+  };
+
   const save = async () => {
     const draft = menuDraft(sections);
     if (!draft) throw new Error("The menu can't be sent as it is");
-    return saveMenuDraft(
+    const version = expectedVersion();
+    sent.current.push(draft);
+    const answer = await saveMenuDraft(
       placeId,
       token,
-      state.request?.version ?? 0,
+      version,
       draft,
       edits ? edits.editedOn : liveRevision(state),
-    );
+    ).catch((failure: unknown) => {
+      if (codeOf(failure) === "CONTENT_REQUEST_CONFLICT") changeEdits((now) => now && { ...now, version: null });
+      throw failure;
+    });
+    sent.current = [draft];
+    return answer;
   };
 
   const publish = async ({ request }: MenuEditorState) => {
@@ -61,6 +80,7 @@ export function useMenuSteps(
         return {
           ...staying,
           base: revisionKey(answer),
+          version: draftVersion(answer),
           editedOn: onOwnPublication ? liveRevision(answer) : staying.editedOn,
         };
       });
