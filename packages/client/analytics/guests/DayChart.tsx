@@ -1,6 +1,7 @@
 import { useState } from "react";
-import { Text, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import type { GuestAnalytics, GuestMetric, GuestWay } from "../../core/api/reports/analytics";
+import { typography } from "../../ui/tokens";
 import { Bars } from "../kit/figures/Bars";
 import { count } from "../kit/formats";
 import type { AnalyticsFrame } from "../kit/frame";
@@ -32,7 +33,11 @@ export function DayChart({ frame: { copy }, way, metric, days, since, total }: D
       <View style={kit.line} />
       <View>
         <Text style={kit.subhead}>{texts.byDays(texts.way[metric])}</Text>
-        <Text accessibilityLiveRegion="polite" testID="analytics-way-day" style={said ? kit.strong : kit.body}>
+        <Text
+          accessibilityLiveRegion="polite"
+          testID="analytics-way-day"
+          style={said ? kit.strong : total == null ? styles.hint : kit.body}
+        >
           {said ?? (total == null ? texts.tap : texts.total(count(total)))}
         </Text>
       </View>
@@ -50,3 +55,6 @@ export function DayChart({ frame: { copy }, way, metric, days, since, total }: D
     </View>
   );
 }
+
+// As high as what is said of a bar, so that the bars stay under the finger.
+const styles = StyleSheet.create({ hint: { ...kit.meta, lineHeight: typography.body.lineHeight } });

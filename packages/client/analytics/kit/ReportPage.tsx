@@ -21,13 +21,15 @@ type ReportPageProps<T> = {
   head?: Omit<PageHeadProps, "back">;
   /** stays in its place while another period loads, and with it the focus */
   period?: ReactNode;
+  /** its body is one column at every width */
+  narrow?: boolean;
   testID?: string;
   children: (answer: T) => ReactNode;
 };
 
 /** A page of the reports: its head, the band over stale figures, its period, then the body or why there is none. */
 export function ReportPage<T extends object>(props: ReportPageProps<T & Partial<AnalyticsHead>>) {
-  const { frame, section, query, head, period, testID, children } = props;
+  const { frame, section, query, head, period, narrow, testID, children } = props;
   const { sideNav } = useLayout();
   const { data: answer, error, isPaused } = query;
   const stale = staleOf(query);
@@ -41,7 +43,7 @@ export function ReportPage<T extends object>(props: ReportPageProps<T & Partial<
     return <Skeleton label={frame.copy.loading} />;
   };
   return (
-    <View testID={testID} style={sideNav ? kit.wideContent : kit.phoneContent}>
+    <View testID={testID} style={[sideNav ? kit.wideContent : kit.phoneContent, narrow && kit.readable]}>
       {head ? <PageHead back={frame.copy.back} {...head} /> : null}
       {stale ? (
         <StaleBand frame={frame} kind={stale} generatedAt={answer?.generated_at ?? query.dataUpdatedAt} retry={retry} />

@@ -1,5 +1,5 @@
 import { StyleSheet, type TextStyle } from "react-native";
-import { colors, radii, spacing, textStyle } from "../../ui/tokens";
+import { colors, layoutWidths, radii, spacing, textStyle } from "../../ui/tokens";
 
 /** Digits of one width, so that figures line up and don't jump when they change. */
 export const tabular: TextStyle = { fontVariant: ["tabular-nums"] };
@@ -13,8 +13,8 @@ export const kit = StyleSheet.create({
   columnWide: { flexGrow: 5 },
   columnNarrow: { flexGrow: 4 },
   stack: { gap: spacing.md },
-  /** a lone list in a wide window, where names and figures would drift apart */
-  readable: { maxWidth: 720 },
+  /** a page of one column in a wide window, where names and figures would drift apart */
+  readable: { maxWidth: layoutWidths.readable },
   grow: { flex: 1, minWidth: 0 },
   wrapRow: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: spacing.sm },
   stats: { flexDirection: "row", flexWrap: "wrap", gap: spacing.sm },

@@ -6,12 +6,12 @@ import { vorodazeShellCopy } from "../shellCopy";
 import type { VorodazeVenue } from "../vorodazeVenue";
 import { refusalExit } from "./refusalExit";
 
-/** Stands in the frame instead of a page that the account may not use. */
-export function RoleRefusal({ venue }: { venue: VorodazeVenue }) {
+/** Stands in the frame instead of a page that the account may not use. `inColumn`: the page has its margins already. */
+export function RoleRefusal({ venue, inColumn }: { venue: VorodazeVenue; inColumn?: boolean }) {
   const copy = vorodazeShellCopy[useI18n().locale];
   const exit = refusalExit(venue);
   return (
-    <View style={styles.page}>
+    <View style={inColumn ? undefined : styles.page}>
       <View style={styles.card} testID="vorodaze-role-refusal">
         <Text accessibilityRole="alert" style={styles.text}>
           {copy.roleRefusal}
@@ -23,9 +23,10 @@ export function RoleRefusal({ venue }: { venue: VorodazeVenue }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: "center", justifyContent: "center", padding: spacing.lg },
+  page: { flex: 1, justifyContent: "center", padding: spacing.lg },
   card: {
     width: "100%",
+    alignSelf: "center",
     maxWidth: layoutWidths.phone,
     padding: spacing.xxl,
     gap: spacing.xl,

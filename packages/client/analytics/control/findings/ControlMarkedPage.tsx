@@ -44,7 +44,7 @@ export function ControlMarkedPage({ frame, onOpen, onBack }: Props) {
   const failed = undo.error !== null && marks.some(({ finding_id }) => finding_id === missed);
 
   return (
-    <View style={kit.stack} testID="control-marked-page">
+    <View style={[kit.stack, kit.readable]} testID="control-marked-page">
       <PageHead back={copy.page.back} eyebrow={copy.title} title={copy.marked.title} onBack={onBack} />
       <NoteText>{copy.marked.lead}</NoteText>
       {!online && <NoteText>{copy.page.offline}</NoteText>}
@@ -53,7 +53,7 @@ export function ControlMarkedPage({ frame, onOpen, onBack }: Props) {
         <Waiting frame={frame} query={query} label={copy.feed.loading} />
       ) : marks.length === 0 ? (
         <Card testID="control-marked-none">
-          <Text style={kit.body}>{copy.marked.none}</Text>
+          <Text style={kit.few}>{copy.marked.none}</Text>
         </Card>
       ) : (
         <Card testID="control-marked" style={styles.list}>

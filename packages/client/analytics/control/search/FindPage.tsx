@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet, TextInput, View } from "react-native";
 import { IconButton } from "../../../ui/buttons/IconButton";
 import { SoftIcon } from "../../../ui/icons/SoftIcon";
-import { colors, layoutWidths, radii, shadows, spacing, textStyle } from "../../../ui/tokens";
+import { colors, radii, shadows, spacing, textStyle } from "../../../ui/tokens";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { kit } from "../../kit/kit";
 import { PageHead } from "../../kit/parts/PageHead";
@@ -43,7 +43,7 @@ export function FindPage({ frame, initial, onQuery, onBack, onGo }: Props) {
   };
 
   return (
-    <View style={[kit.stack, styles.page]} testID="reports-find-page">
+    <View style={[kit.stack, kit.readable]} testID="reports-find-page">
       <PageHead back={frame.copy.back} eyebrow={frame.copy.title} title={words.title} onBack={onBack} />
       <View style={[styles.field, focused && styles.focused]}>
         <SoftIcon name="search" size={22} />
@@ -81,7 +81,6 @@ export function FindPage({ frame, initial, onQuery, onBack, onGo }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { maxWidth: layoutWidths.readable },
   field: {
     ...shadows.card,
     flexDirection: "row",

@@ -1,9 +1,8 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import type { ReportSettings } from "../../../core/api/reports/reportsHub";
 import { labelOf } from "../../../core/format/labelOf";
 import { NoteText } from "../../../ui/text/NoteText";
-import { layoutWidths } from "../../../ui/tokens";
 import { money } from "../../kit/formats";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { kit } from "../../kit/kit";
@@ -21,7 +20,7 @@ export function SettingsPage({ frame, onBack }: { frame: AnalyticsFrame; onBack:
   const { back, title, loading } = frame.copy;
   const query = useReportSettings(frame, true);
   return (
-    <View style={[kit.stack, styles.page]} testID="reports-settings-page">
+    <View style={[kit.stack, kit.readable]} testID="reports-settings-page">
       <PageHead back={back} eyebrow={title} title={reportsWords(frame).settings.title} onBack={onBack} />
       {query.data ? (
         <Settings frame={frame} settings={query.data} />
@@ -77,5 +76,3 @@ function Settings({ frame, settings }: { frame: AnalyticsFrame; settings: Report
     </>
   );
 }
-
-const styles = StyleSheet.create({ page: { maxWidth: layoutWidths.readable } });

@@ -1,12 +1,11 @@
 import { useState } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import type { ControlSwitch } from "../../../core/api/reports/control";
 import { useOnline } from "../../../core/cache/useOnline";
 import { codeOf } from "../../../core/http/failure";
 import { useWrite } from "../../../core/write/useWrite";
 import { OptionRow } from "../../../ui/fields/OptionRow";
 import { NoteText } from "../../../ui/text/NoteText";
-import { layoutWidths } from "../../../ui/tokens";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { kit } from "../../kit/kit";
 import { LinkAction, MainButton } from "../../kit/parts/buttons";
@@ -25,7 +24,7 @@ export function SwitchStep({ frame, state }: { frame: AnalyticsFrame; state: Con
   const [terms, setTerms] = useState(false);
   if (!state || state.state === "staff_terms") return <StaffTermsFirst frame={frame} />;
   return (
-    <Card testID="control-switch" style={styles.card}>
+    <Card testID="control-switch" style={kit.readable}>
       <CardHead title={words.title} />
       <Text style={kit.body}>{words.lead}</Text>
       <LinkAction
@@ -93,5 +92,3 @@ function Consent({ frame }: { frame: AnalyticsFrame }) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ card: { maxWidth: layoutWidths.readable } });

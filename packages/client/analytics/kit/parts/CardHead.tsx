@@ -11,9 +11,10 @@ type CardHeadProps = IconTileProps & { title: string; help?: HelpTarget; heading
 
 export function CardHead({ icon, art, title, help, headingRef }: CardHeadProps) {
   const cramped = useCramped();
+  const tiled = Boolean(icon || art) && !cramped;
   return (
-    <View style={styles.head}>
-      {(icon || art) && !cramped ? <IconTile icon={icon} art={art} /> : null}
+    <View style={[styles.head, !tiled && !help && styles.bare]}>
+      {tiled ? <IconTile icon={icon} art={art} /> : null}
       <Text ref={headingRef} {...heading(2)} style={[kit.answer, kit.grow]}>
         {title}
       </Text>
@@ -24,4 +25,6 @@ export function CardHead({ icon, art, title, help, headingRef }: CardHeadProps) 
 
 const styles = StyleSheet.create({
   head: { minHeight: 36, flexDirection: "row", alignItems: "center", gap: spacing.md },
+  // Nothing fills the row's height, and the title would float away from what it heads.
+  bare: { marginBottom: -spacing.sm },
 });

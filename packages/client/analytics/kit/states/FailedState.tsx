@@ -10,7 +10,7 @@ type FailedStateProps = { frame: AnalyticsFrame; error: unknown; paused?: boolea
 export function FailedState({ frame, error, paused, retry }: FailedStateProps) {
   const texts = frame.copy.error;
   const kind = paused ? "offline" : failureOf(error);
-  if (kind === "role") return <RoleRefusal venue={frame.venue} />;
+  if (kind === "role") return <RoleRefusal venue={frame.venue} inColumn />;
   if (kind === "session") {
     const signIn = <MainButton label={texts.login} onPress={frame.venue.signOut} />;
     return <StateCard alert title={texts.session} actions={signIn} testID="analytics-error" />;

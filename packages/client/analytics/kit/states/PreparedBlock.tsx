@@ -5,7 +5,7 @@ import { Card } from "../parts/Card";
 
 export function PreparedBlock({ frame }: { frame: AnalyticsFrame }) {
   return (
-    <Card testID="analytics-soon">
+    <Card testID="analytics-soon" style={kit.readable}>
       <Text style={kit.body}>{frame.copy.soon}</Text>
     </Card>
   );

@@ -10,7 +10,7 @@ import { UsageNote } from "./UsageNote";
 export function ProductsBody({ frame, data }: { frame: AnalyticsFrame; data: ProductsReport }) {
   const texts = frame.words.products;
   return (
-    <View style={[kit.stack, kit.readable]}>
+    <View style={kit.stack}>
       <Card testID="analytics-products-value">
         <View>
           <Text style={kit.answer}>{texts.value(money(data.value_minor ?? 0))}</Text>

@@ -38,6 +38,7 @@ function Report<T extends AnalyticsHead>({ frame, report, onBack, read, Body }: 
       section="stock"
       query={query}
       head={{ eyebrow: words.stock.title, title: words.reports[report].title, help, onBack }}
+      narrow={report !== "cost"}
       testID="analytics-report-page"
     >
       {(data) => <Body frame={frame} data={data} />}

@@ -2,7 +2,6 @@ import type { SuppliersReport } from "../../../core/api/reports/stockAnalytics";
 import { callPhone } from "../../../core/files/callPhone";
 import { money } from "../../kit/formats";
 import type { AnalyticsFrame } from "../../kit/frame";
-import { kit } from "../../kit/kit";
 import { QuietButton } from "../../kit/parts/buttons";
 import { Card } from "../../kit/parts/Card";
 import { CardName } from "../cards/CardName";
@@ -11,7 +10,7 @@ import { Lines } from "../sales/reports/Lines";
 export function SuppliersBody({ frame, data }: { frame: AnalyticsFrame; data: SuppliersReport }) {
   const { order, suppliers } = frame.words;
   return (
-    <Card testID="analytics-suppliers" style={kit.readable}>
+    <Card testID="analytics-suppliers">
       <Lines
         rows={data.suppliers}
         none={suppliers.none}

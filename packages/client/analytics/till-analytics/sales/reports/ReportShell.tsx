@@ -45,6 +45,7 @@ export function ReportShell<T extends SalesHead>({
       query={query}
       head={{ eyebrow: words.sales.title, title: words.reports[report].title, onBack }}
       period={period}
+      narrow={report === "shifts"}
       testID="analytics-report-page"
     >
       {children}

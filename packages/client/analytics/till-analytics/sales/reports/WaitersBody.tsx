@@ -1,4 +1,4 @@
-import { Text, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import type { WaitersReport } from "../../../../core/api/reports/salesAnalytics";
 import { heading } from "../../../../ui/a11y";
 import { Stat } from "../../../kit/figures/Stat";
@@ -24,7 +24,7 @@ export function WaitersBody({ frame, waiters }: { frame: AnalyticsFrame } & Pick
       <CardGrid>
         {waiters.map((waiter, index) => (
           <Card key={waiter.staff_id ?? `nobody ${index}`} testID={`analytics-waiter-${index + 1}`}>
-            <View {...heading(2)}>
+            <View {...heading(2)} style={styles.name}>
               <CardName frame={frame} kind="staff" id={waiter.staff_id} name={waiter.name ?? noName} strong />
             </View>
             <View style={kit.stats}>
@@ -41,3 +41,6 @@ export function WaitersBody({ frame, waiters }: { frame: AnalyticsFrame } & Pick
     </>
   );
 }
+
+// A plain name is as high as a link, so that the figures of neighbours line up.
+const styles = StyleSheet.create({ name: { minHeight: 30, justifyContent: "center" } });
