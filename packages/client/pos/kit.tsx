@@ -3,7 +3,7 @@ import { FocusPressable, type FocusPressableProps } from "../ui/buttons/press";
 import { CheckPill, type CheckPillProps } from "../ui/fields/CheckPill";
 import { OptionRow, type OptionRowProps } from "../ui/fields/OptionRow";
 import { Badge, type BadgeProps } from "../ui/text/Badge";
-import { colors, spacing, textStyle } from "../ui/tokens";
+import { colors, textStyle } from "../ui/tokens";
 
 export { TextButton as LinkAction } from "../ui/buttons/TextButton";
 export { Field as TextField } from "../ui/fields/Field";
@@ -24,10 +24,7 @@ export const CheckRow = (props: Omit<OptionRowProps, "kind">) => <OptionRow kind
 export function Chip({ detail, ...pill }: CheckPillProps & { detail?: string | null }) {
   const color = pill.selected ? colors.surface : colors.muted;
   const after = detail ? <Text style={[textStyle("meta", color), styles.detail]}>{detail}</Text> : null;
-  return <CheckPill {...pill} after={after} style={styles.chip} />;
+  return <CheckPill {...pill} after={after} />;
 }
 
-const styles = StyleSheet.create({
-  chip: { maxWidth: "100%", paddingHorizontal: spacing.md },
-  detail: { flexShrink: 1 },
-});
+const styles = StyleSheet.create({ detail: { flexShrink: 1 } });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
 import { FocusPressable } from "../../../ui/buttons/press";
 import { colors, radii, spacing, textStyle } from "../../../ui/tokens";
+import { useLayout } from "../../../ui/useLayout";
 import type { TillTexts } from "../copy/tillSetupCopy";
 import type { TillTab } from "./tillTabs";
 
@@ -18,6 +19,7 @@ export function TabBar({ c, tabs, current, onChoose }: TabBarProps) {
 }
 
 function Tab({ tab, label, selected, onChoose }: { tab: TillTab; label: string; selected: boolean; onChoose: Choose }) {
+  const compact = useLayout().sizeClass === "compact";
   return (
     <FocusPressable
       role="tab"
@@ -25,7 +27,7 @@ function Tab({ tab, label, selected, onChoose }: { tab: TillTab; label: string; 
       aria-selected={selected}
       testID={`till-tab-${tab}`}
       onPress={() => onChoose(tab)}
-      style={[styles.tab, selected && styles.tabOn]}
+      style={[styles.tab, compact && styles.packed, selected && styles.tabOn]}
     >
       <Text style={[styles.tabText, selected && styles.tabTextOn]}>{label}</Text>
     </FocusPressable>
@@ -33,7 +35,7 @@ function Tab({ tab, label, selected, onChoose }: { tab: TillTab; label: string; 
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: "row", flexWrap: "wrap", gap: spacing.xs + 2 },
+  bar: { flexDirection: "row", flexWrap: "wrap", gap: spacing.xs },
   tab: {
     minHeight: 44,
     minWidth: 44,
@@ -46,6 +48,8 @@ const styles = StyleSheet.create({
     borderColor: "transparent",
     backgroundColor: colors.surface,
   },
+  // On a phone the tabs take as few lines as they can, and fill each.
+  packed: { flexGrow: 1, paddingHorizontal: spacing.xs },
   tabOn: { backgroundColor: colors.accent },
   tabText: textStyle("meta", colors.ink, "700"),
   tabTextOn: { color: colors.surface },

@@ -40,7 +40,7 @@ export function SheetForm<A>(props: SheetFormProps<A>) {
   };
   return (
     <View style={kit.itemActive}>
-      <Text ref={forms.focus.ref(TITLE)} {...heading(3)} style={kit.subTitle}>
+      <Text ref={forms.focus.ref(TITLE)} {...heading(3)} style={kit.formTitle}>
         {title}
       </Text>
       {children}

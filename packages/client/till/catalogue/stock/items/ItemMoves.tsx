@@ -46,7 +46,7 @@ export function ItemMoves({ ctx, item, warehouses, onClose }: ItemMovesProps) {
           ) : (
             <View style={kit.group}>
               {moves.map((move) => (
-                <Text key={move.id} selectable style={kit.itemMeta}>
+                <Text key={move.id} selectable style={[kit.itemMeta, kit.item]}>
                   {moveLine(ctx, move, item, warehouses)}
                 </Text>
               ))}
