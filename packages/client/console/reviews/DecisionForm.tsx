@@ -3,10 +3,11 @@ import { StyleSheet, View } from "react-native";
 import type { ReviewReason } from "../../core/api/reviews";
 import { OptionRow } from "../../ui/fields/OptionRow";
 import { formStyles } from "../../ui/formStyles";
+import { NoteText } from "../../ui/text/NoteText";
 import { colors, spacing } from "../../ui/tokens";
 import { REVIEW_NOTE_MAX } from "../../venue/vocabulary/reviewLimits";
 import { useAction } from "../actions/useAction";
-import { ActionButton, Body, Field, Heading, keysOf, Notice, styles } from "../kit";
+import { ActionButton, Field, Heading, keysOf, Notice, styles } from "../kit";
 import { useManage, useRenew } from "../manageContext";
 import { useReviewTexts } from "./manageReviewsCopy";
 
@@ -62,7 +63,7 @@ export function DecisionForm({ title, noteLabel, confirm, run, onDone, onCancel,
         maxLength={REVIEW_NOTE_MAX}
         testID={`${testID}-note`}
       />
-      <Body muted>{texts.counter(note.length, REVIEW_NOTE_MAX)}</Body>
+      <NoteText style={own.counter}>{texts.counter(note.length, REVIEW_NOTE_MAX)}</NoteText>
       <View style={styles.row}>
         <ActionButton
           label={confirm}
@@ -79,6 +80,7 @@ export function DecisionForm({ title, noteLabel, confirm, run, onDone, onCancel,
 }
 
 const own = StyleSheet.create({
-  reason: { minHeight: 44, paddingHorizontal: spacing.sm },
+  reason: { minHeight: 44, paddingHorizontal: spacing.sm, marginHorizontal: -spacing.sm },
+  counter: { textAlign: "right" },
   chosen: { borderColor: colors.accent, backgroundColor: colors.accentPale },
 });

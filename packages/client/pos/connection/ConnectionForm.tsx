@@ -5,7 +5,7 @@ import { useI18n } from "../../core/i18n/I18nProvider";
 import { TavoSwitch } from "../../ui/fields/TavoSwitch";
 import { focusView } from "../../ui/focus";
 import { spacing } from "../../ui/tokens";
-import { ActionButton } from "../ActionButton";
+import { ActionButton, useActionsStyle } from "../ActionButton";
 import { Card, LinkAction, Note, posKit, TextField } from "../kit";
 import { NO_SECRETS, type PosConnectionDraft, PROVIDER_FIELDS, SECRET_MAX } from "./connectionDraft";
 import { ProviderChoice } from "./ProviderChoice";
@@ -30,6 +30,7 @@ const asTyped = { autoComplete: "off", autoCorrect: false, autoCapitalize: "none
 export function ConnectionForm(props: ConnectionFormProps) {
   const { draft, replaces, submitting, confirming, problem, saveButton, onEdit, onProvider, onSave, onCancel } = props;
   const copy = posCopy[useI18n().locale];
+  const actions = useActionsStyle();
   const title = useRef<Text>(null);
   useEffect(() => focusView(title), []);
   const locked = submitting || confirming;
@@ -71,14 +72,14 @@ export function ConnectionForm(props: ConnectionFormProps) {
       </View>
       {problem}
       {confirming ? null : (
-        <View style={posKit.group}>
+        <View style={actions}>
           <ActionButton
             ref={saveButton}
             label={submitting ? copy.saving : copy.save}
             loading={submitting}
             onPress={onSave}
           />
-          <LinkAction label={copy.cancel} disabled={submitting} onPress={onCancel} />
+          <LinkAction label={copy.cancel} disabled={submitting} onPress={onCancel} style={styles.cancel} />
         </View>
       )}
     </Card>
@@ -86,6 +87,7 @@ export function ConnectionForm(props: ConnectionFormProps) {
 }
 
 const styles = StyleSheet.create({
+  cancel: { alignSelf: "center" },
   switchRow: {
     minHeight: 52,
     flexDirection: "row",

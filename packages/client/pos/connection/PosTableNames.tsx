@@ -1,8 +1,8 @@
 import { posTablesCopy } from "../../bookings/pos/posTablesCopy";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import { SteadyView } from "../../ui/buttons/SteadyView";
-import { ActionButton } from "../ActionButton";
-import { Card, Loading, Note, posKit } from "../kit";
+import { ActionButton, useActionsStyle } from "../ActionButton";
+import { Card, Loading, Note } from "../kit";
 import type { Scope } from "../scope";
 import { NameFields, NameRows } from "./NameRows";
 import { useTableNames } from "./useTableNames";
@@ -13,6 +13,7 @@ export function PosTableNames({ placeId, managerId, token }: Scope) {
   const { editButton, ...names } = useTableNames({ placeId, managerId, token });
   const { read, tables, typed, problem, saving, busy } = names;
 
+  const actions = useActionsStyle();
   return (
     <Card title={copy.title} testID="pos-table-names">
       <Note>{copy.help}</Note>
@@ -30,7 +31,7 @@ export function PosTableNames({ placeId, managerId, token }: Scope) {
           {copy.saved}
         </Note>
       ) : null}
-      <SteadyView since={typed ? "editing" : "viewing"} style={posKit.group}>
+      <SteadyView since={typed ? "editing" : "viewing"} style={actions}>
         {typed ? (
           <>
             <ActionButton

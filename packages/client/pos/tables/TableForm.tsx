@@ -1,5 +1,5 @@
 import { type Ref, useState } from "react";
-import { type Text, View } from "react-native";
+import { StyleSheet, type Text, View } from "react-native";
 import { restaurantTablesCopy } from "../../bookings/tables/restaurantTablesCopy";
 import type { PosTableList } from "../../core/api/pos";
 import type { RestaurantTable } from "../../core/api/tables";
@@ -124,8 +124,15 @@ export function TableForm({ task, tables, pos, unread, write, titleRef, onSave, 
         onPress={() => toSend && onSave(toSend)}
       />
       {task.mode === "new" ? null : (
-        <LinkAction label={imports ? importCopy.cancel : copy.cancel} disabled={saving} onPress={onCancel} />
+        <LinkAction
+          label={imports ? importCopy.cancel : copy.cancel}
+          disabled={saving}
+          onPress={onCancel}
+          style={styles.cancel}
+        />
       )}
     </Card>
   );
 }
+
+const styles = StyleSheet.create({ cancel: { alignSelf: "center" } });

@@ -84,6 +84,7 @@ export const iconGlyphs = {
   post: 0xf1008,
   publish: 0xf06a7,
   radio: 0xf0439,
+  "radiobox-marked": 0xf043e,
   receipt: 0xf19dc, // the one with lines: the plain one is a black square at this size
   refresh: 0xf0450,
   reply: 0xf045a,

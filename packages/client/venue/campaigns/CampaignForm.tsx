@@ -7,6 +7,7 @@ import { FocusPressable } from "../../ui/buttons/press";
 import { SteadyView } from "../../ui/buttons/SteadyView";
 import { formStyles } from "../../ui/formStyles";
 import { AppIcon } from "../../ui/icons/AppIcon";
+import type { IconName } from "../../ui/icons/iconGlyphs";
 import { BottomSheet } from "../../ui/sheets/BottomSheet";
 import { NoteText } from "../../ui/text/NoteText";
 import { colors, radii, spacing } from "../../ui/tokens";
@@ -48,6 +49,7 @@ export function CampaignForm({ copy, solo, choice, sending, failure, onChoose, o
             {SURFACES.map((surface) => (
               <Option
                 key={surface}
+                mark="checkbox-marked-circle"
                 label={copy.surfaceLabels[surface]}
                 hint={copy.surfaceHints[surface]}
                 selected={choice.surfaces.includes(surface)}
@@ -62,6 +64,7 @@ export function CampaignForm({ copy, solo, choice, sending, failure, onChoose, o
           {PACKAGES.map(({ name, terms }) => (
             <Option
               key={name}
+              mark="radiobox-marked"
               label={name}
               hint={copy.planLimit(copy.count(terms.impressions_limit), terms.duration_days)}
               selected={terms.plan === choice.terms.plan}
@@ -88,9 +91,17 @@ function Part({ title, children }: { title: string; children: ReactNode }) {
   );
 }
 
-type OptionProps = { label: string; hint: string; selected: boolean; disabled: boolean; onPress: () => void };
+type OptionProps = {
+  label: string;
+  hint: string;
+  /** shown while chosen */
+  mark: IconName;
+  selected: boolean;
+  disabled: boolean;
+  onPress: () => void;
+};
 
-function Option({ label, hint, selected, disabled, onPress }: OptionProps) {
+function Option({ label, hint, mark, selected, disabled, onPress }: OptionProps) {
   return (
     <FocusPressable
       {...selectionButton(selected, disabled)}
@@ -100,7 +111,7 @@ function Option({ label, hint, selected, disabled, onPress }: OptionProps) {
       style={[styles.row, styles.option, selected && styles.selected]}
     >
       <AppIcon
-        name={selected ? "checkbox-marked-circle" : "checkbox-blank-circle-outline"}
+        name={selected ? mark : "checkbox-blank-circle-outline"}
         size={24}
         color={selected ? colors.accent : colors.subtle}
       />

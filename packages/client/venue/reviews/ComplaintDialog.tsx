@@ -11,7 +11,7 @@ import { OptionRow } from "../../ui/fields/OptionRow";
 import { formStyles } from "../../ui/formStyles";
 import { BottomSheet } from "../../ui/sheets/BottomSheet";
 import { NoteText } from "../../ui/text/NoteText";
-import { colors, textStyle } from "../../ui/tokens";
+import { colors, layoutWidths, textStyle } from "../../ui/tokens";
 import { REVIEW_NOTE_MAX } from "../vocabulary/reviewLimits";
 import { reviewFailure } from "./reviewFailure";
 import { sendKeys } from "./sendKeys";
@@ -84,12 +84,28 @@ export function ComplaintDialog({ token, copy, reviewId, onEnd }: ComplaintDialo
         <NoteText style={styles.counter}>{copy.counter(note.length, REVIEW_NOTE_MAX)}</NoteText>
       </View>
       {write.error ? <NoteText tone="alert">{reviewFailure(write.error, copy)}</NoteText> : null}
-      <SteadyView style={formStyles.group}>
-        <Button label={copy.sendComplaint} loading={write.pending} onPress={send} testID="vorodaze-complaint-send" />
-        <Button label={copy.cancel} variant="secondary" disabled={write.pending} onPress={cancel} />
+      <SteadyView style={formStyles.wrap}>
+        <Button
+          label={copy.sendComplaint}
+          loading={write.pending}
+          onPress={send}
+          style={styles.action}
+          testID="vorodaze-complaint-send"
+        />
+        <Button
+          label={copy.cancel}
+          variant="secondary"
+          disabled={write.pending}
+          onPress={cancel}
+          style={styles.action}
+        />
       </SteadyView>
     </BottomSheet>
   );
 }
 
-const styles = StyleSheet.create({ reason: { minHeight: 44 }, counter: { textAlign: "right" } });
+const styles = StyleSheet.create({
+  action: { flexGrow: 1, flexBasis: layoutWidths.pairedAction },
+  reason: { minHeight: 44 },
+  counter: { textAlign: "right" },
+});

@@ -112,7 +112,7 @@ function PhotoTools({ editor, photo, onOpen }: PhotoProps) {
 export function PhotoViewer({ editor, photo, onOpen }: PhotoProps) {
   const copy = useEditorCopy();
   const { position, name, cover, toggle } = usePhotoActions(editor, photo);
-  const look = { variant: "light", style: styles.tool } as const;
+  const look = { variant: "light", style: styles.paired } as const;
   const neighbour = (delta: number) => {
     const other = editor.form.photos[position + delta];
     return { disabled: !other, onPress: () => other && onOpen(other.key) };
@@ -147,5 +147,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surfaceSecondary,
   },
   tool: { flexGrow: 1, paddingHorizontal: spacing.sm },
+  paired: { flexGrow: 1, flexBasis: "40%", alignSelf: "stretch", paddingHorizontal: spacing.xs },
   large: { aspectRatio: 4 / 3, overflow: "hidden", borderRadius: radii.card },
 });

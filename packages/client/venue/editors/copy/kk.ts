@@ -269,7 +269,7 @@ export const kk: EditorCopy = {
   pricePlaceholder: "Бағасыз",
   priceNow: (price) => `Қазір қонақтарда: ${price}`,
   dishPortion: "Порция",
-  portionPlaceholder: "Мысалы, 310 г",
+  portionPlaceholder: "Мыс., 310 г",
   dishSection: "Санат",
   availableHelp: (branch) => `${branch && `${branch} · `}күн соңына дейін, бірден, тексерусіз`,
   freshAvailability: "«Бүгін жоқ» белгісін тағам қонақтарға көрінген соң қоюға болады.",

@@ -50,7 +50,7 @@ export function SectionHead({ editor, view, section }: SectionHeadProps) {
           <SmallButton variant="primary" label={copy.done} onPress={endRenaming} style={styles.done} />
         </View>
       ) : (
-        <View style={formStyles.itemRow}>
+        <View style={[formStyles.itemRow, styles.row]}>
           <View style={styles.name}>
             <Text {...heading(2)} style={[styles.title, deleted && styles.deleted]}>
               {title.trim() || "—"}
@@ -112,6 +112,7 @@ export function SectionHead({ editor, view, section }: SectionHeadProps) {
 
 const styles = StyleSheet.create({
   head: { flex: 1, gap: spacing.sm, paddingTop: spacing.sm },
+  row: { rowGap: spacing.sm },
   name: { flexGrow: 1, flexShrink: 1, flexDirection: "row", alignItems: "center", gap: spacing.sm },
   title: { ...textStyle("figure", colors.ink, "700"), flexShrink: 1 },
   order: { marginLeft: "auto" },

@@ -63,6 +63,7 @@ export function DishPhoto({ dish, before, token, wide, editable, uploading, onUp
             label={own ? copy.uploading : copy.replacePhoto}
             disabled={uploading !== null}
             onPress={onUpload}
+            style={styles.replace}
           />
           <TextAction
             danger
@@ -111,6 +112,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.control,
     backgroundColor: colors.surface,
   },
+  replace: { paddingHorizontal: spacing.xs, marginHorizontal: -spacing.xs - 2 },
   centred: { textAlign: "center" },
   tag: { position: "absolute", top: spacing.md, left: spacing.md, pointerEvents: "none" },
   removed: { padding: spacing.md, borderRadius: radii.control, backgroundColor: colors.warningSoft },

@@ -78,6 +78,7 @@ export function DishSheet({ editor, dish, wide }: DishProps & { wide: boolean })
                 label={copy.dishPortion}
                 placeholder={copy.portionPlaceholder}
                 maxLength={60}
+                style={styles.portion}
               />
             </View>
           </View>
@@ -132,5 +133,7 @@ const styles = StyleSheet.create({
   media: { width: 320 },
   description: { minHeight: 128 },
   pair: { flexDirection: "row", gap: spacing.md },
+  // Half a line is just enough for its example.
+  portion: { paddingRight: 0 },
   chip: { maxWidth: "100%" },
 });
