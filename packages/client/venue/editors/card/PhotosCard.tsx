@@ -147,6 +147,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surfaceSecondary,
   },
   tool: { flexGrow: 1, paddingHorizontal: spacing.sm },
-  paired: { flexGrow: 1, flexBasis: "40%", alignSelf: "stretch", paddingHorizontal: spacing.xs },
+  paired: { flexGrow: 1, flexBasis: "40%", alignSelf: "stretch", paddingHorizontal: 0 },
   large: { aspectRatio: 4 / 3, overflow: "hidden", borderRadius: radii.card },
 });
