@@ -57,7 +57,7 @@ const ru = {
   languageSet: (language: string) => `Язык сообщений бота в группе: ${language}.`,
   today: (time: string) => `сегодня в ${time}`,
   at: (dayMonth: string, time: string) => `${dayMonth}, ${time}`,
-  loading: "Загрузка",
+  loading: "Загружаем настройки…",
   loadError: "Не удалось загрузить настройки Telegram.",
   retry: "Повторить",
   login: "Войти снова",

@@ -5,7 +5,7 @@ const marksRu = {
   seat: "Гости пришли",
   seatFor: (code: string) => `Гости пришли: ${code}`,
   seated: (time: string) => `Гости пришли в ${time}`,
-  tillSeats: "Гостей сажают в кассе Tavo: «Гости пришли» отмечают там.",
+  tillSeats: "Гостей сажают в Кассе Tavo: «Гости пришли» отмечают там.",
   noShow: "Не пришёл",
   noShowFor: (code: string) => `Не пришёл: ${code}`,
   opensAt: (time: string) => `«Не пришёл» можно отметить с ${time} — через 30 минут после времени брони.`,

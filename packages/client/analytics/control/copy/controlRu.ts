@@ -242,7 +242,7 @@ export const controlRu: typeof controlEn = {
       precheck: (number) => `Пречек ${number}`,
       discount_set: (name, percent) => `Скидка «${name}», ${percent} %`,
       service_set: "Обслуживание снято",
-      table_moved: (table) => `Смена стола: ${table}`,
+      table_moved: (table) => `Стол заменён: ${table}`,
       waiter_changed: "Официант заменён",
       payment_taken: (method) => `Оплата: ${method}`,
       payment_cancelled: (method) => `Оплата отменена: ${method}`,

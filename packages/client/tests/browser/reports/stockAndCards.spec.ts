@@ -30,7 +30,7 @@ test("the stock tab opens its three reports and takes the focus back", async ({ 
   await expect(by(page, "order-line")).toHaveText("4 продукта у 2 поставщиков");
   await expectSound(page);
   for (const [opener, report, text] of [
-    ["stock-all", "products", "Продуктов на складе: "],
+    ["stock-all", "products", "Продуктов на складе на "],
     ["report-suppliers", "suppliers", "заказать: 121 800 ₸"],
     ["report-cost", "cost", "Всего списано: 11 000 ₸"],
   ] as const) {

@@ -12,7 +12,7 @@ export const cardsRu = {
     noCard: "нет техкарты",
     refunded: (n: number) => `Возвраты: ${n}`,
     inMenu: "Место в меню",
-    few: "мало продаж для вывода, блюдам с техкартой нужно 100 порций за период",
+    few: "продаж мало для вывода — за период нужно 100 порций блюд с техкартой",
     byDay: "Порции по дням",
     byHour: "Порции по часам",
     point: (portions: string, revenue: string) => `${portions}, ${revenue}`,
