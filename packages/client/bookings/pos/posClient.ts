@@ -38,10 +38,11 @@ export const savePosConnection = (
   placeId: string,
   token: Token,
   connection: PosConnectionPayload,
-): Promise<PosConnection> => write("PUT", token, posPath(placeId), connection);
+  signal?: AbortSignal,
+): Promise<PosConnection> => write("PUT", token, posPath(placeId), connection, signal);
 
-export const deletePosConnection = (placeId: string, token: Token): Promise<void> =>
-  write("DELETE", token, posPath(placeId));
+export const deletePosConnection = (placeId: string, token: Token, signal?: AbortSignal): Promise<void> =>
+  write("DELETE", token, posPath(placeId), undefined, signal);
 
 export const getPosTables = (placeId: string, token: Token, signal?: AbortSignal): Promise<PosTableLabels> =>
   read(token, `${posPath(placeId)}/tables`, signal);

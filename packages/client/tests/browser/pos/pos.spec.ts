@@ -178,17 +178,6 @@ for (const mishap of ["its answer is lost", "its page is left"]) {
   });
 }
 
-test("the table form learns of a connection that is stored only after its page was left", async ({ page }) => {
-  await signIn(page, OWNER, `/b2b/pos/${SECOND_PLACE}`);
-  await typeRkeeper(page);
-  const arrive = await holdNext(page, api(SECOND_PLACE));
-  await button(page, copy.save).click();
-  await openFromHub(page, tables.title);
-  await expect(page.getByText(tables.local)).toBeVisible();
-  arrive();
-  await expect(page.getByRole("radio", { name: `${tables.pos}: 2` })).toBeVisible();
-});
-
 test("another venue gets an empty form, and without a connection a save fails at once", async ({ page }) => {
   await signIn(page, OWNER, `/b2b/pos/${FIRST_PLACE}`);
   await typeRkeeper(page);
