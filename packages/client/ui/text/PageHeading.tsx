@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, type RefObject, use, useEffect, useRef } from "react";
+import { createContext, type ReactNode, use, useEffect, useRef } from "react";
 import { type StyleProp, Text, type TextStyle } from "react-native";
 import { heading } from "../a11y";
 import { focusWebHeading } from "../focus";
@@ -7,24 +7,18 @@ import { focusIsLoose } from "../keepFocus";
 /** Tells the frame that its page has a title of its own, until the returned function is called. */
 export const PageTitled = createContext<() => () => void>(() => () => {});
 
-type PageHeadingProps = {
-  style: StyleProp<TextStyle>;
-  testID?: string;
-  ref?: RefObject<Text | null>;
-  children: ReactNode;
-};
+type PageHeadingProps = { style: StyleProp<TextStyle>; children: ReactNode };
 
 /** The page's one first-level heading. The keyboard starts from it, unless the user has put it somewhere already. */
-export function PageHeading({ style, testID, ref, children }: PageHeadingProps) {
-  const own = useRef<Text>(null);
-  const text = ref ?? own;
+export function PageHeading({ style, children }: PageHeadingProps) {
+  const text = useRef<Text>(null);
   const titled = use(PageTitled);
   useEffect(() => titled(), [titled]);
   useEffect(() => {
     if (focusIsLoose()) focusWebHeading(text.current);
-  }, [text]);
+  }, []);
   return (
-    <Text ref={text} {...heading(1)} style={style} testID={testID}>
+    <Text ref={text} {...heading(1)} style={style}>
       {children}
     </Text>
   );
