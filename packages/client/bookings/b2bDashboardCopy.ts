@@ -204,7 +204,7 @@ const kk: B2BDashboardTexts = {
   tableLabel: "Үстелдің нөмірі немесе атауы",
   tablePlaceholder: "Мысалы: Үстел №5 (Терраса)",
   notesLabel: "Мейрамхана командасына ескертпе (міндетті емес)",
-  notesPlaceholder: "Мысалы: балалар орындығы керек",
+  notesPlaceholder: "Мысалы: бала орындығы",
   confirmBooking: "Қонаққа броньды растау",
   confirmError: "Броньды растау мүмкін болмады. Байланысты тексеріп, қайталап көріңіз.",
   tablePrefill: "Үстел №",

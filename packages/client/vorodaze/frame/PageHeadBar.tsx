@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     alignItems: "flex-start",
     gap: spacing.md,
     paddingHorizontal: spacing.lg,
-    paddingTop: spacing.xs,
+    paddingVertical: spacing.xs,
   },
   wide: { paddingHorizontal: spacing.xxl },
   texts: { flex: 1, gap: spacing.xs, paddingTop: spacing.xs },
