@@ -42,8 +42,7 @@ await main(async () => {
   await buildWeb();
   const emptyRoot = await buildEmptyApplication();
 
-  const { register } = await import("tsx/esm/api");
-  register();
+  await import("tsx"); // the loader that the tests run the sandbox with
   const { startSandbox } = await import(`${sandbox}/startSandbox.ts`);
   const empty = await startSandbox({ port: 0, webRoot: emptyRoot });
   const browser = await launch();

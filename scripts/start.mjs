@@ -7,8 +7,7 @@ const port = Number(process.env.PORT || 4100);
 await main(async () => {
   await prepare();
   await buildWeb();
-  const { register } = await import("tsx/esm/api");
-  register();
+  await import("tsx"); // the loader that the tests run the sandbox with
   const { serve } = await import(`${sandbox}/serve.ts`);
   await serve({ port, webRoot, arrivals: true });
 });

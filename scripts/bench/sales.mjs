@@ -1,5 +1,5 @@
 import { median, openPage, report, signIn } from "./browser.mjs";
-import { drawings, watchDrawings } from "./drawings.mjs";
+import { keysDrawnBy, watchDrawings } from "./drawings.mjs";
 import { timeTo } from "./timeTo.mjs";
 
 const OWNER = "aliya@tamyz.example";
@@ -19,15 +19,7 @@ async function openHome(browser, url, { slow, watched }) {
 }
 
 /** How many things that stand under such keys are drawn while `run` does its work. */
-async function drawnBy(page, keyed, run) {
-  await page.waitForTimeout(1_000);
-  await drawings(page);
-  await run();
-  await page.waitForTimeout(1_000);
-  const { keys, commits } = await drawings(page);
-  if (commits === 0) throw new Error("Nothing was drawn at all");
-  return Object.keys(keys).filter(keyed).length;
-}
+const drawnBy = async (page, keyed, run) => (await keysDrawnBy(page, run)).filter(keyed).length;
 
 async function benchPoll(browser, url) {
   const { page, close } = await openHome(browser, url, { watched: true });
