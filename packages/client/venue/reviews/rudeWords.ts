@@ -1,5 +1,6 @@
 // What a public reply may not hold, in lower case and with "е" for "ё". A stem counts anywhere in a word, so whatever
 // hides in an ordinary one ("употреблять", "дочурка", "скипидар", "shiitake") stands among the whole words.
+// No entry may be one that digits alone can spell: a price of 455 is no swearing.
 
 const list = (entries: string) => entries.trim().split(/\s+/);
 
@@ -10,7 +11,7 @@ export const RUSSIAN_WORDS = list(`
 export const KAZAKH_WORDS = list("жалеп қаншық амшелек шешеңді");
 
 export const LATIN_WORDS = list(`
-  shit ass arse cock dick prick twat bastard slut whore moron idiot retard scum fag dyke kike spic chink coon nazi
+  shit jackass arse cock dick prick twat bastard slut whore moron idiot retard scum fag dyke kike spic chink coon nazi
   suka blya`);
 
 export const RUSSIAN_VERB =
