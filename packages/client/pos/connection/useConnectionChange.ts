@@ -5,6 +5,7 @@ import { useDoubt } from "../../core/cache/useDoubt";
 import { isRefusal } from "../../core/write/outcome";
 import { putAnswer } from "../../core/write/putAnswer";
 import { useWrite } from "../../core/write/useWrite";
+import { menuEditorKey } from "../../venue/editors/editorClient";
 import { posKeys } from "../posKeys";
 import { currentToken, type Scope } from "../scope";
 import { useLeaveSignal } from "../useLeaveSignal";
@@ -16,7 +17,13 @@ type Outcomes = {
   onFailure: (failure: unknown, action: ConnectionChange["action"]) => void;
 };
 
-const DEPENDENT_KEYS = [posKeys.cataloguePos, posKeys.tableNames, posKeys.dispatchOptions, posKeys.orderSettings];
+const DEPENDENT_KEYS = [
+  posKeys.cataloguePos,
+  posKeys.tableNames,
+  posKeys.dispatchOptions,
+  posKeys.orderSettings,
+  menuEditorKey,
+];
 
 /** Saves or removes the connection. The keys stay in the running request alone. */
 export function useConnectionChange({ placeId, managerId }: Scope, { onDone, onFailure }: Outcomes) {

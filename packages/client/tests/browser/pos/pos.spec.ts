@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { posKey } from "../../../../sandbox/bookings/demoVenue";
-import { FIRST_PLACE, SECOND_PLACE } from "../../../../sandbox/demoPlaces";
+import { FIRST_PLACE, placeId, SECOND_PLACE } from "../../../../sandbox/demoPlaces";
 import { posTablesCopy } from "../../../bookings/pos/posTablesCopy";
 import { restaurantTablesCopy } from "../../../bookings/tables/restaurantTablesCopy";
 import { posCopy } from "../../../pos/connection/posCopy";
@@ -18,7 +18,7 @@ const names = posTablesCopy.ru;
 const check = posMenuPreviewCopy.ru;
 const defaults = posOrderSettingsCopy.ru;
 const tables = restaurantTablesCopy.ru;
-const api = (placeId: string) => `/api/v1/b2b/places/${placeId}/pos`;
+const api = (place: string) => `/api/v1/b2b/places/${place}/pos`;
 
 async function typeRkeeper(page: Page) {
   await page.getByTestId("pos-open").click();
@@ -117,6 +117,16 @@ test("iiko is replaced and disconnected after a question; a failed save keeps al
   await expect(page.getByTestId("pos-status")).toHaveText(copy.notConfigured);
   await expect(page.getByText(copy.removed)).toBeVisible();
   await expect(page.getByTestId("pos-table-names")).toBeHidden();
+});
+
+test("the menu can be edited as soon as the POS that kept it is disconnected", async ({ page }) => {
+  await signIn(page, "marat@meiram.example", `/b2b/menu?placeId=${placeId(8)}`);
+  await button(page, "Открыть «Кассу»").click();
+  await button(page, copy.remove).click();
+  await button(page, copy.confirmRemove).click();
+  await expect(page.getByText(copy.removed)).toBeVisible();
+  await page.getByTestId("vorodaze-nav-menu").click();
+  await expect(page.getByTestId("menu-add-section")).toBeVisible();
 });
 
 test("typed names and their running save outlive a failed status read, and a conflict keeps them", async ({
