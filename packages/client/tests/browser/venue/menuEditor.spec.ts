@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { placeId } from "../../../../sandbox/demoPlaces";
 import { button, chooseFile, pressTwice } from "../controls";
 import { type BrowserSandbox, expect, expectSound, signIn, test } from "../fixture";
-import { holdNext, setReachable, writesTo } from "../network";
+import { holdNext, loseAnswer, setReachable, writesTo } from "../network";
 import { lastRequest, noisyPhoto } from "./editing";
 
 const [TAMYZ, QORA, OIMAQ] = [placeId(1), placeId(8), placeId(9)];
@@ -227,6 +227,36 @@ test("a dish added during a publication stays, and is published next", async ({ 
   await page.getByTestId("menu-publish").click();
   await expect(note(page)).toContainText("Опубликовано: 1 новое блюдо.");
   expect(liveDishes(sandbox, "Тамыз").filter(({ name }) => name === "Шубат")).toHaveLength(1);
+});
+
+test("edits made after a publication whose answer was lost can still be published", async ({ page, sandbox }) => {
+  await openDirect(page);
+  await setPrice(page, KAZY, "4800");
+  await loseAnswer(page, "**/draft/publish");
+  await page.getByTestId("menu-publish").click();
+  await expect(note(page)).toContainText("Нет соединения");
+  await setPrice(page, KAZY, "4900");
+  await page.getByTestId("menu-publish").click();
+  await expect(page.getByTestId("menu-history")).toContainText("→ 4 800 ₸");
+  await page.getByTestId("menu-publish").click();
+  await expect(note(page)).toContainText("Опубликовано: 1 правка.");
+  expect(liveDishes(sandbox, "Тамыз").find(({ name }) => name === KAZY)?.price_minor).toBe(490_000);
+});
+
+test("what one branch publishes is at once the menu of the other", async ({ page }) => {
+  const goTo = async (branch: string) => {
+    await page.getByTestId("vorodaze-venue-picker").click();
+    await page.getByTestId("vorodaze-venue-list").getByText(branch).click();
+    await expect(page.getByText(`Сегодня ${branch}`)).toBeVisible();
+  };
+  await signIn(page, "aliya@tamyz.example", `/b2b/menu?placeId=${placeId(2)}`);
+  await expect(card(page, KAZY)).toBeVisible();
+  await goTo("на Кабанбай батыра");
+  await setPrice(page, KAZY, "4800");
+  await page.getByTestId("menu-publish").click();
+  await expect(note(page)).toContainText("Опубликовано");
+  await goTo("в Самале");
+  await expect(card(page, KAZY)).toContainText("4 800 ₸");
 });
 
 test("a slow save undoes neither a mark nor a price that was taken back meanwhile", async ({ page }) => {

@@ -18,6 +18,18 @@ export const draftVersion = ({ request }: MenuEditorState): number => request?.v
 
 export const revisionKey = (state: MenuEditorState): string => `${liveRevision(state) ?? ""}|${draftVersion(state)}`;
 
+/** The edits as they rest on `answer`. `publishedFrom`: the state from which the user's own publication led there. */
+export const restingOn = (
+  answer: MenuEditorState,
+  edits: MenuEdits,
+  publishedFrom: MenuEditorState | null,
+): MenuEdits => ({
+  ...edits,
+  base: revisionKey(answer),
+  version: draftVersion(answer),
+  editedOn: publishedFrom && edits.editedOn === liveRevision(publishedFrom) ? liveRevision(answer) : edits.editedOn,
+});
+
 export const hasSuspiciousPrice = ({ request }: MenuEditorState): boolean =>
   request?.status === "draft" && (request.menu_summary?.price_changes ?? []).some(({ suspicious }) => suspicious);
 

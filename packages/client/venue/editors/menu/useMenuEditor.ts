@@ -41,8 +41,7 @@ export function useMenuEditor(venue: EditorVenue) {
   });
   const state = read.data ?? UNREAD;
   const form = useMenuEdits(desk, state, read.data !== undefined && !read.isFetching);
-  const historyKey = menuHistoryKey(managerId, place.id);
-  const steps = useMenuSteps(desk, state, form, historyKey);
+  const steps = useMenuSteps(desk, state, form, managerId);
   const [openDish, setOpenDish] = useOpened();
   const { sections, edit, kept } = form;
 
@@ -78,7 +77,7 @@ export function useMenuEditor(venue: EditorVenue) {
     steps,
     uploading: upload.uploading,
     uploadDishPhoto: upload.start,
-    historyKey,
+    historyKey: menuHistoryKey(managerId, place.id),
     openDish,
     setOpenDish,
     closeDish,

@@ -1,16 +1,26 @@
-import { type QueryKey, useQueryClient } from "@tanstack/react-query";
+import { useQueryClient } from "@tanstack/react-query";
 import { useRef } from "react";
 import type { MenuDraft, MenuEditorState } from "../../../core/api/content";
 import { codeOf } from "../../../core/http/failure";
 import { sameJson } from "../../../core/sameJson";
 import { useEditorCopy } from "../copy/editorCopy";
-import { discardMenu, publishMenu, restoreMenu, saveMenuDraft, submitMenu, withdrawMenu } from "../draftClient";
+import {
+  discardMenu,
+  menuHistoryKey,
+  publishMenu,
+  restoreMenu,
+  saveMenuDraft,
+  submitMenu,
+  withdrawMenu,
+} from "../draftClient";
+import { menuEditorKey } from "../editorClient";
 import { type CommonStep, type DraftKind, useDraftSteps } from "../useDraftSteps";
 import type { EditorDesk } from "../useEditorDesk";
-import { draftVersion, editsAfterSending, liveRevision, revisionKey, withSoldOut } from "./menuEdits";
+import { draftVersion, editsAfterSending, liveRevision, restingOn, withSoldOut } from "./menuEdits";
 import { liveDishes, menuDraft } from "./menuForm";
 import { publicationText } from "./menuTexts";
 import type { useMenuEdits } from "./useMenuEdits";
+import { useUnansweredPublication } from "./useUnansweredPublication";
 
 const MENU_DRAFT: DraftKind<MenuEditorState> = {
   submit: submitMenu,
@@ -24,7 +34,7 @@ export function useMenuSteps(
   desk: EditorDesk,
   state: MenuEditorState,
   form: ReturnType<typeof useMenuEdits>,
-  historyKey: QueryKey,
+  managerId: string,
 ) {
   const { placeId, token } = desk;
   const { edits, changeEdits, stored, sections, kept } = form;
@@ -60,11 +70,33 @@ export function useMenuSteps(
     return answer;
   };
 
-  const publish = async ({ request }: MenuEditorState) => {
+  const readHistory = () => void client.invalidateQueries({ queryKey: menuHistoryKey(managerId, placeId) });
+
+  const awaitPublication = useUnansweredPublication(state, (sentFrom) => {
+    readHistory();
+    const left = changeEdits((now) => now && restingOn(state, now, sentFrom));
+    if (!left) desk.setNote(null);
+  });
+
+  const publish = async (saved: MenuEditorState) => {
+    const { request } = saved;
     if (!request) throw new Error("No draft to publish");
+    awaitPublication(saved);
     const publication = await publishMenu(placeId, token, request.id, request.version);
-    void client.invalidateQueries({ queryKey: historyKey });
+    awaitPublication(null);
+    readHistory();
     return { state: publication.menu, text: publicationText(publication, copy) };
+  };
+
+  // The brand's other branches have the same menu under keys of their own. Edits begun on such a copy could not be saved.
+  const dropBranchCopies = () => {
+    const others = (state.branches ?? []).filter(({ place_id }) => place_id !== placeId);
+    for (const { place_id } of others) {
+      for (const queryKey of [menuEditorKey(managerId, place_id), menuHistoryKey(managerId, place_id)]) {
+        client.removeQueries({ queryKey, type: "inactive" });
+        void client.invalidateQueries({ queryKey });
+      }
+    }
   };
 
   const run = (step: CommonStep | "publish") => {
@@ -76,16 +108,13 @@ export function useMenuSteps(
       const left = changeEdits((now) => {
         const staying = saves || !edits ? editsAfterSending(now, edits?.edited ?? sections) : now;
         if (!staying || step === "discard" || step === "revive") return null;
-        const onOwnPublication = step === "publish" && staying.editedOn === liveRevision(state);
-        return {
-          ...staying,
-          base: revisionKey(answer),
-          version: draftVersion(answer),
-          editedOn: onOwnPublication ? liveRevision(answer) : staying.editedOn,
-        };
+        return restingOn(answer, staying, step === "publish" ? state : null);
       });
       if (!left) kept.saved();
+      dropBranchCopies();
     };
+    // Also now: the answer may get lost.
+    dropBranchCopies();
     take({ save: saves ? save : null, finish: step === "publish" ? publish : step, settle });
   };
 

@@ -1,0 +1,26 @@
+import { useLayoutEffect, useRef } from "react";
+import type { MenuEditorState } from "../../../core/api/content";
+import { sameJson } from "../../../core/sameJson";
+import { menuDraft, menuForm } from "./menuForm";
+
+const storedMenu = (state: MenuEditorState) => menuDraft(menuForm("", state, state.request?.menu));
+
+/**
+ * Recognises the user's own publication in a later read, when its answer was lost: the request has closed, and the
+ * backend holds just what it held. `onArrived` gets the state that the publication was sent from.
+ */
+export function useUnansweredPublication(state: MenuEditorState, onArrived: (sentFrom: MenuEditorState) => void) {
+  const unanswered = useRef<MenuEditorState | null>(null);
+
+  useLayoutEffect(() => {
+    const sentFrom = unanswered.current;
+    if (!sentFrom || state.published.revision === sentFrom.published.revision) return;
+    unanswered.current = null;
+    if (state.request?.id !== sentFrom.request?.id && sameJson(storedMenu(state), storedMenu(sentFrom)))
+      onArrived(sentFrom);
+  });
+
+  return (sentFrom: MenuEditorState | null) => {
+    unanswered.current = sentFrom;
+  };
+}
