@@ -29,7 +29,7 @@ export function productsLeft(world: World, placeId: string): ProductLeft[] {
     .map(({ id, name, unit, quantity_milli: left_milli, min_milli, low: below_min, unit_cost_minor }) => {
       const per_day_milli = Math.round((used.get(id) ?? 0) / worked) || null;
       const days_left = per_day_milli === null ? null : Math.max(0, Math.floor(left_milli / per_day_milli));
-      const low = below_min || (days_left !== null && days_left < LOW_DAYS);
+      const low = below_min || (days_left !== null && days_left <= LOW_DAYS);
       const lasting = per_day_milli === null ? "idle" : "ok";
       return {
         item_id: id,

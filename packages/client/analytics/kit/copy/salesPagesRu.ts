@@ -134,7 +134,7 @@ export const salesPagesRu = {
     tables: "Столы",
     orders: (n: number, shown: string) => `${shown} ${ruPlural(n, "заказ", "заказа", "заказов")} в зале`,
     sit: (minutes: string) => `Гости обычно сидят ${minutes} мин`,
-    turns: (turns: string) => `Заказов в день на занятый стол: ${turns}`,
+    turns: (turns: string) => `В среднем ${turns} заказа в день на занятый стол`,
     tableLine: (checks: string, amount: string) => `${checks} · средний чек ${amount}`,
     tablesNone: "За период заказов в зале не было.",
   },
