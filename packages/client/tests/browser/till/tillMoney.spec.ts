@@ -96,6 +96,26 @@ test("a bonus that arrived without an answer is shown once it is given up, and i
   expect(bonuses.map(({ reason }) => reason)).toEqual(["Правка", "Отмена", "Форма", "Период"]);
 });
 
+for (const [tab, list, add, line] of [
+  ["pay", "pay", pay.addAdjustmentFor(NAME), "Премия 3 000 ₸"],
+  ["finance", "finance/ops", finance.add, "Аренда · 3 000 ₸"],
+] as const) {
+  test(`${tab}: a saved sum does not look lost while its list can't be read again`, async ({ page, sandbox }) => {
+    await page.setViewportSize({ width: 390, height: 844 });
+    const { panel, press, fill } = await openTill(page, tab);
+    await press(add);
+    await fill({ [pay.amount]: "3000", [tab === "pay" ? pay.reason : finance.note]: "Банкет" });
+    await sandbox.fault({ path: `${TILL}/${list}`, method: "GET", times: 1, status: 500 });
+    await press("Сохранить");
+    await expect(panel).toContainText("Не удалось загрузить.");
+    const saved = panel.getByText(/^Сохранено/);
+    await expect(saved).toBeInViewport();
+    await press("Повторить");
+    await expect(panel).toContainText(line);
+    await expect(saved).toBeHidden();
+  });
+}
+
 test("a bonus that lands while another half of the month is being read shows in it", async ({ page }) => {
   const { press, choose, fill, card } = await openTill(page, "pay");
   await press(pay.addAdjustmentFor(NAME));

@@ -1,13 +1,15 @@
 import type { TabProps } from "../../core/context";
+import { SavedNote } from "../sheet/SavedNote";
 import { SheetForm } from "../sheet/SheetForm";
 import { OpeningFields, OpFields, TransferFields } from "./FinanceFields";
 import { sendOf } from "./financeForm";
 import { tillSetupFinanceCopy } from "./tillSetupFinanceCopy";
 import type { FinanceEditor } from "./useFinanceEditor";
 
-/** The place of the form of this name; empty while it is closed. */
+/** The place of the form of this name. */
 export function FormSlot({ ctx, editor, name }: TabProps & { editor: FinanceEditor; name: string }) {
-  const { forms, form, write, put, refresh } = editor;
+  const { forms, form, write, put, refresh, touches, saved } = editor;
+  if (saved === name) return <SavedNote ctx={ctx} keys={touches} />;
   if (forms.open !== name || !form) return null;
   const t = tillSetupFinanceCopy[ctx.locale];
   const frame = { ctx, forms, name, write, send: sendOf(ctx, form), onRefresh: refresh };

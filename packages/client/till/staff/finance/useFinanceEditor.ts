@@ -13,10 +13,12 @@ export function useFinanceEditor(ctx: TillSetupContext) {
   const { touches, refresh } = useRenewal([financeOps, financeReport, financeAccounts, financeTransfers]);
   const { forms, dismiss } = useSheetForms();
   const [{ name, form }, setOpened] = useState<{ name: string; form: FinanceForm | null }>({ name: "", form: null });
+  const [saved, setSaved] = useState<string | null>(null);
   const write = useSheetWrite<unknown>(forms, name, {
     touches,
     onSuccess: () => {
       refresh();
+      setSaved(name);
       forms.close(name);
     },
   });
@@ -25,13 +27,18 @@ export function useFinanceEditor(ctx: TillSetupContext) {
     form,
     write,
     refresh,
+    touches,
+    /** The name of the form that was saved last, until another opens. */
+    saved,
     /** Opens or edits the form of this name. Either gives up a save that got no answer. */
     put: (name: string, form: FinanceForm) => {
       write.reset();
+      setSaved(null);
       setOpened({ name, form });
     },
     dismiss: () => {
       write.reset();
+      setSaved(null);
       dismiss();
     },
   };

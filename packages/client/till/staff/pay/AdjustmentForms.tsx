@@ -1,24 +1,29 @@
 import { View } from "react-native";
 import type { TillPayAdjustment } from "../../../core/api/ownTill/tillStaff";
 import { createRequestId } from "../../../core/http/requestIdentity";
-import type { TabProps } from "../../core/context";
 import { CheckRow, ChipChoice, Group, kit, Note, RadioRow } from "../../core/kit";
 import { dayText } from "../../core/tillTime";
-import { keysOf } from "../../core/useTillRead";
 import { almatyToday, type Days, todayOrFirst } from "../sheet/days";
 import { DayField, FieldRow, FigureField, ReasonField } from "../sheet/fields";
 import { optionsOf } from "../sheet/optionsOf";
 import { readReason } from "../sheet/readReason";
 import { SheetForm } from "../sheet/SheetForm";
-import { useRenewal } from "../sheet/useRenewal";
-import { type FormPlace, useSheetForm } from "../sheet/useSheetForms";
+import { useSheetForm } from "../sheet/useSheetForms";
 import { addTillPayAdjustment, deleteTillPayAdjustment } from "../workClient";
 import { type AdjustmentDraft, adjustmentBody, GROUNDS, needsConsent, type Payee, tipsOverHalf } from "./payRules";
 import { tillSetupPayCopy } from "./tillSetupPayCopy";
+import { type PayFormProps, usePayEffects } from "./usePayEffects";
 
-export function AdjustmentForm({ ctx, forms, name, payee, days }: TabProps & FormPlace & { payee: Payee; days: Days }) {
+export function AdjustmentForm({
+  ctx,
+  forms,
+  name,
+  onSaved,
+  payee,
+  days,
+}: PayFormProps & { payee: Payee; days: Days }) {
   const t = tillSetupPayCopy[ctx.locale];
-  const effects = useRenewal([keysOf(ctx).pay]);
+  const effects = usePayEffects(ctx, onSaved);
   const opening = (): AdjustmentDraft => ({
     id: createRequestId(),
     staff_id: payee.id,
@@ -110,10 +115,11 @@ export function RemoveAdjustmentForm({
   ctx,
   forms,
   name,
+  onSaved,
   adjustment,
-}: TabProps & FormPlace & { adjustment: TillPayAdjustment }) {
+}: PayFormProps & { adjustment: TillPayAdjustment }) {
   const t = tillSetupPayCopy[ctx.locale];
-  const effects = useRenewal([keysOf(ctx).pay]);
+  const effects = usePayEffects(ctx, onSaved);
   const { draft, change, write } = useSheetForm({ forms, name }, () => ({ reason: "" }), effects);
   const reason = readReason(draft.reason);
   const label = t.confirmRemove[adjustment.kind === "bonus" ? "bonus" : "deduction"];

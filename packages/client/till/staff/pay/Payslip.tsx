@@ -1,11 +1,14 @@
+import { useState } from "react";
 import { Text, View } from "react-native";
 import { textStyle } from "../../../ui/tokens";
 import type { TabProps } from "../../core/context";
 import { kit, Note, type OpenForms, OpenLink } from "../../core/kit";
 import { minorText } from "../../core/tillFormats";
 import { hoursOf } from "../../core/tillTime";
+import { keysOf } from "../../core/useTillRead";
 import type { Days } from "../sheet/days";
 import { formName } from "../sheet/EmployeeCards";
+import { SavedNote } from "../sheet/SavedNote";
 import { SheetLine } from "../sheet/SheetLine";
 import { AdjustmentForm, RemoveAdjustmentForm } from "./AdjustmentForms";
 import { adjustmentLine, earningLines, termsLine } from "./payLines";
@@ -19,6 +22,9 @@ export function Payslip({ ctx, forms, payee, days }: TabProps & { forms: OpenFor
   const t = tillSetupPayCopy[locale];
   const terms = formName(payee.id, "terms");
   const add = formName(payee.id, "add");
+  const [saved, setSaved] = useState(false);
+  const link = { forms, onOpen: () => setSaved(false) };
+  const form = { ctx, forms, onSaved: () => setSaved(true) };
   return (
     <>
       {payee.active ? null : <Note tone="warn">{t.off}</Note>}
@@ -43,13 +49,9 @@ export function Payslip({ ctx, forms, payee, days }: TabProps & { forms: OpenFor
           <SheetLine
             key={adjustment.id}
             text={line}
-            actions={
-              <OpenLink danger forms={forms} name={name} label={t.remove} accessibilityLabel={t.removeFor(line)} />
-            }
+            actions={<OpenLink danger {...link} name={name} label={t.remove} accessibilityLabel={t.removeFor(line)} />}
           >
-            {forms.open === name ? (
-              <RemoveAdjustmentForm ctx={ctx} forms={forms} name={name} adjustment={adjustment} />
-            ) : null}
+            {forms.open === name ? <RemoveAdjustmentForm {...form} name={name} adjustment={adjustment} /> : null}
           </SheetLine>
         );
       })}
@@ -60,14 +62,14 @@ export function Payslip({ ctx, forms, payee, days }: TabProps & { forms: OpenFor
         </Text>
         <View style={kit.actions}>
           <OpenLink
-            forms={forms}
+            {...link}
             name={terms}
             icon="pencil-outline"
             label={t.editTerms}
             accessibilityLabel={t.editTermsFor(payee.name)}
           />
           <OpenLink
-            forms={forms}
+            {...link}
             name={add}
             icon="plus"
             label={t.addAdjustment}
@@ -76,8 +78,9 @@ export function Payslip({ ctx, forms, payee, days }: TabProps & { forms: OpenFor
           />
         </View>
       </View>
-      {forms.open === terms ? <TermsForm ctx={ctx} forms={forms} name={terms} payee={payee} days={days} /> : null}
-      {forms.open === add ? <AdjustmentForm ctx={ctx} forms={forms} name={add} payee={payee} days={days} /> : null}
+      {saved ? <SavedNote ctx={ctx} keys={[keysOf(ctx).pay]} /> : null}
+      {forms.open === terms ? <TermsForm {...form} name={terms} payee={payee} days={days} /> : null}
+      {forms.open === add ? <AdjustmentForm {...form} name={add} payee={payee} days={days} /> : null}
     </>
   );
 }

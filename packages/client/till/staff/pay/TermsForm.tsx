@@ -1,19 +1,17 @@
-import type { TabProps } from "../../core/context";
 import { ChipChoice } from "../../core/kit";
-import { keysOf } from "../../core/useTillRead";
 import type { Days } from "../sheet/days";
 import { DayField, FieldRow, FigureField } from "../sheet/fields";
 import { optionsOf } from "../sheet/optionsOf";
 import { SheetForm } from "../sheet/SheetForm";
-import { useRenewal } from "../sheet/useRenewal";
-import { type FormPlace, useSheetForm } from "../sheet/useSheetForms";
+import { useSheetForm } from "../sheet/useSheetForms";
 import { setTillPayTerms } from "../workClient";
 import { type Payee, termsBody, termsDraft } from "./payRules";
 import { tillSetupPayCopy } from "./tillSetupPayCopy";
+import { type PayFormProps, usePayEffects } from "./usePayEffects";
 
-export function TermsForm({ ctx, forms, name, payee, days }: TabProps & FormPlace & { payee: Payee; days: Days }) {
+export function TermsForm({ ctx, forms, name, onSaved, payee, days }: PayFormProps & { payee: Payee; days: Days }) {
   const t = tillSetupPayCopy[ctx.locale];
-  const effects = useRenewal([keysOf(ctx).pay]);
+  const effects = usePayEffects(ctx, onSaved);
   const opening = () => termsDraft(payee.terms?.at(-1), days.first, ctx.locale);
   const { draft, change, write } = useSheetForm({ forms, name }, opening, effects);
   const body = termsBody(draft);
