@@ -14,6 +14,8 @@ function periodToSend({ tab, span }: SectionRoute): AnalyticsSpan | null {
 
 export function HubHead({ frame, route }: { frame: AnalyticsFrame; route: SectionRoute }) {
   const [sending, setSending] = useState<{ period: AnalyticsSpan | null } | null>(null);
+  // The head works before the server has named its day, and a period's name needs one.
+  const dated = frame.today ? frame : { ...frame, today: vorodazeToday() };
   return (
     <>
       <ReportsHead
@@ -22,7 +24,7 @@ export function HubHead({ frame, route }: { frame: AnalyticsFrame; route: Sectio
         onSend={sendsFiles(frame.venue) ? () => setSending({ period: periodToSend(route) }) : undefined}
         onSettings={managesHub(frame.venue) ? () => route.openHub("settings") : undefined}
       />
-      {sending ? <SendSheet frame={frame} period={sending.period} onClose={() => setSending(null)} /> : null}
+      {sending ? <SendSheet frame={dated} period={sending.period} onClose={() => setSending(null)} /> : null}
     </>
   );
 }

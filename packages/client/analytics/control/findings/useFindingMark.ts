@@ -25,6 +25,14 @@ export function useFindingMark(frame: AnalyticsFrame, { id, checked }: ControlFi
     onError: (_, wanted) => setMissed(wanted),
   });
   // When only the answer was lost, the next read shows that the mark is as it was wanted.
-  const failed = write.error !== null && missed !== (checked != null);
-  return { notice, failed, busy: write.pending, mark: () => write.send(true), undo: () => write.send(false) };
+  const marked = checked != null;
+  const failed = write.error !== null && missed !== marked;
+  const stillTrue = notice === (marked ? "done" : "returned");
+  return {
+    notice: stillTrue ? notice : null,
+    failed,
+    busy: write.pending,
+    mark: () => write.send(true),
+    undo: () => write.send(false),
+  };
 }

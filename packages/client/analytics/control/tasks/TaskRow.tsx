@@ -1,3 +1,4 @@
+import { useState } from "react";
 import type { ReportTask } from "../../../core/api/reports/reportsHub";
 import { useWrite } from "../../../core/write/useWrite";
 import { SteadyView } from "../../../ui/buttons/SteadyView";
@@ -22,16 +23,20 @@ type Props = {
 export function TaskRow({ frame, task, first, canMark, onOpen, onChanged }: Props) {
   const { managerId, place, token } = frame.venue;
   const words = reportsWords(frame).tasks;
+  const [missed, setMissed] = useState<boolean | null>(null);
   const { send, pending, error } = useWrite({
     offline: "now",
     touches: [reportsKeys.tasks(managerId, place.id)],
     call: (done: boolean) => markTask(place.id, token, task.id, done),
     onSuccess: () => onChanged(),
+    onError: (_, wanted) => setMissed(wanted),
   });
   const texts = taskTexts(frame, task);
   if (!texts) return null;
 
   const { kind, done } = task;
+  // When only the answer was lost, the next read turns the button round: "try again" would undo the mark.
+  const failed = error !== null && missed !== Boolean(done);
   const button = (
     <SteadyView since={String(done)}>
       <QuietButton
@@ -54,7 +59,7 @@ export function TaskRow({ frame, task, first, canMark, onOpen, onChanged }: Prop
         action={canMark ? button : undefined}
         testID={`home-task-${kind}`}
       />
-      {error !== null && <RowAlert text={words.failed} />}
+      {failed && <RowAlert text={words.failed} />}
     </>
   );
 }

@@ -3,6 +3,7 @@ import { checksOf } from "../../../../sandbox/till/history/historyOf";
 import { salesOf } from "../../../../sandbox/till/history/salesOf";
 import { money } from "../../../analytics/kit/formats";
 import { expect, expectSound, signIn, signInByForm, test } from "../fixture";
+import { loseAnswer } from "../network";
 
 const OWNER = "aliya@tamyz.example";
 const NINTH_PLACE = "a1c30000-5b1e-4c7a-9d20-000000000009";
@@ -58,6 +59,11 @@ test("a task is marked and undone, and a failed mark leaves it as it was", async
   await expect(row).not.toHaveText(open, { useInnerText: true });
   await mark.click();
   await expect(row).toHaveText(open, { useInnerText: true });
+
+  await loseAnswer(page, `**${marking?.path}`);
+  await mark.click();
+  await expect(row).not.toHaveText(open, { useInnerText: true });
+  await expect(page.getByTestId("home-rows").getByRole("alert")).toHaveCount(0);
 });
 
 test("without the own till Home lists today's tables and tells the owner what is missing", async ({

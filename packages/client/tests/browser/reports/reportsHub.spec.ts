@@ -48,6 +48,12 @@ test("the search finds a dish, a waiter, a day and a check, and leads on", async
   await expect(page).toHaveURL(/tab=sales.*from=2026-03-14/);
   await page.goBack();
   await expect(page.getByTestId("reports-find-input")).toHaveValue("суббота");
+
+  await page.getByTestId("analytics-back").click();
+  await expect(page.getByTestId("reports-find")).toBeVisible();
+  await page.clock.fastForward("11:00");
+  await page.getByTestId("reports-find").click();
+  await expect(page.getByTestId("reports-find-recent-0")).toHaveText("суббота");
 });
 
 test("a late answer never replaces a newer one, and the next person sees no recent searches", async ({ page }) => {
@@ -206,6 +212,15 @@ test("the period form makes the file of the days on the sales tab", async ({ pag
   expect((await sentTo(sandbox, `${API}/exports`)).map(({ body }) => JSON.parse(body))).toEqual([
     { first_day: "2026-03-03", last_day: "2026-03-12", lang: "ru" },
   ]);
+});
+
+test("a file can be made while the reports themselves have not loaded", async ({ page, sandbox }) => {
+  await sandbox.fault({ path: `${API}/sections`, times: 1, status: 500 });
+  await signIn(page, OWNER, `${REPORTS}&tab=sales`);
+  await expect(page.getByTestId("analytics-error")).toBeVisible();
+  await page.getByTestId("reports-send").click();
+  await page.getByTestId("reports-send-period").click();
+  await expect(page.getByTestId("reports-file-sheet")).toContainText("Период: сегодня, 18 марта");
 });
 
 test("a refused report names the role, and an ended sign-in leads to the sign-in page", async ({ page, sandbox }) => {
