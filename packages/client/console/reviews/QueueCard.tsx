@@ -21,7 +21,8 @@ type QueueCardProps = { item: ManageReviewItem; announce: Announce };
 export function QueueCard({ item, announce }: QueueCardProps) {
   const { locale, groups } = useManage();
   const texts = useReviewTexts();
-  const { author, waiting, hints = [] } = item;
+  const { author, waiting } = item;
+  const hints = item.hints ?? [];
   const isReply = item.kind === "reply";
   const kind = texts.kinds[isReply ? "reply" : item.public ? "edit" : "review"];
   const name = author.name ?? texts.guest;

@@ -23,8 +23,8 @@ export function KeysSection() {
       </Lines>
       <Announcement news={news} />
       <Loaded read={read}>
-        {({ items = [] }) =>
-          items.map((passkey) => <KeyCard key={passkey.id} passkey={passkey} revocable={items.length > 1} />)
+        {({ items }) =>
+          items?.map((passkey) => <KeyCard key={passkey.id} passkey={passkey} revocable={items.length > 1} />)
         }
       </Loaded>
       <Body muted>{copy.addKeyHint}</Body>

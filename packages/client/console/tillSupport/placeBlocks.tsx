@@ -55,7 +55,8 @@ export function Settings({ view: { settings } }: BlockProps) {
   );
 }
 
-export function Devices({ view: { devices = [] } }: BlockProps) {
+export function Devices({ view }: BlockProps) {
+  const devices = view.devices ?? [];
   const { locale } = useManage();
   const texts = useTillTexts();
   return (
@@ -112,13 +113,13 @@ export function Today({ view: { today } }: BlockProps) {
   );
 }
 
-export function Stock({ view: { stock_low = [], stock_docs = [] } }: BlockProps) {
+export function Stock({ view: { stock_low, stock_docs } }: BlockProps) {
   const { locale } = useManage();
   const texts = useTillTexts();
-  const low = stock_low.map(({ name, quantity_milli, min_milli, unit }) =>
+  const low = (stock_low ?? []).map(({ name, quantity_milli, min_milli, unit }) =>
     texts.stockLow(name, formatCount(quantity_milli / 1000, locale), formatCount(min_milli / 1000, locale), unit),
   );
-  const docs = stock_docs.map(({ kind, number, doc_date, status }) =>
+  const docs = (stock_docs ?? []).map(({ kind, number, doc_date, status }) =>
     texts.doc(
       labelOf(texts.docKinds, kind),
       number,
