@@ -4,11 +4,28 @@ import { radioChecked, selectionButton } from "../a11y";
 import { FocusPressable, type Press } from "../buttons/press";
 import { colors, radii, spacing, textStyle } from "../tokens";
 
-export type PillProps = Press & { selected: boolean; radio?: boolean; before?: ReactNode; after?: ReactNode };
+export type PillProps = Press & {
+  selected: boolean;
+  radio?: boolean;
+  lines?: number;
+  before?: ReactNode;
+  after?: ReactNode;
+};
 
 /** A pill-shaped button that is chosen or not. */
 export function Pill(props: PillProps) {
-  const { label, accessibilityLabel = label, selected, radio, disabled = false, style, before, after, ...rest } = props;
+  const {
+    label,
+    accessibilityLabel = label,
+    selected,
+    radio,
+    lines,
+    disabled = false,
+    style,
+    before,
+    after,
+    ...rest
+  } = props;
   return (
     <FocusPressable
       {...rest}
@@ -20,7 +37,12 @@ export function Pill(props: PillProps) {
       style={[styles.pill, selected && styles.selected, style]}
     >
       {before}
-      <Text style={[textStyle("meta", selected ? colors.surface : colors.ink, "700"), styles.label]}>{label}</Text>
+      <Text
+        numberOfLines={lines}
+        style={[textStyle("meta", selected ? colors.surface : colors.ink, "700"), styles.label]}
+      >
+        {label}
+      </Text>
       {after}
     </FocusPressable>
   );

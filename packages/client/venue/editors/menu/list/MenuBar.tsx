@@ -93,6 +93,7 @@ function FilterChip({ filter, title, count, selected, onChoose }: FilterChipProp
       selected={selected}
       onPress={() => onChoose(filter)}
       after={<Text style={textStyle("meta", selected ? colors.surface : colors.muted)}>{count}</Text>}
+      lines={1}
       style={styles.chip}
     />
   );

@@ -100,6 +100,7 @@ export function DishSheet({ editor, dish, wide }: DishProps & { wide: boolean })
                   selected={key === own?.key}
                   disabled={!editable}
                   onPress={() => edit((now) => moveDishTo(now, dish.id, key))}
+                  lines={1}
                   style={styles.chip}
                 />
               ))}
