@@ -7,6 +7,7 @@ import { commonCopy } from "../../../till/core/copy/commonCopy";
 import { ownersApi } from "../../ownersApi";
 import { button } from "../controls";
 import { expect, expectSound, test } from "../fixture";
+import { setReachable } from "../network";
 import { openTill } from "./openTill";
 
 const t = stockCopy.ru;
@@ -142,6 +143,28 @@ test("a correction of a draft that was posted elsewhere meanwhile is not called 
   await button(docs, c.cancel).click();
   await expect(docs.getByTestId("till-doc").filter({ hasText: title })).toContainText(t.statuses.posted);
   await expect(docs.getByText(t.posted)).toBeHidden();
+});
+
+test("an open draft keeps what was typed when newer documents push it off the first page", async ({
+  page,
+  sandbox,
+}) => {
+  const { docs } = await openStock(page);
+  const stored = stockOf(sandbox.world, FIRST_PLACE).docs;
+  const draft = stored.find(({ status }) => status === "draft");
+  if (!draft) throw new Error("No draft");
+  await button(docs, t.docTitle(t.kinds[draft.kind], draft.number)).click();
+  const quantity = docs.getByLabel(/^Количество/).first();
+  await quantity.fill("77");
+
+  for (let number = 901; number <= 910; number += 1) stored.push({ ...draft, id: `newer-${number}`, number });
+  await page.clock.fastForward(30_000);
+  await setReachable(page, false);
+  await setReachable(page, true);
+  await expect(docs).toContainText("№ 910");
+  await expect(quantity).toHaveValue("77");
+  await post(docs);
+  expect(draft.lines[0]).toMatchObject({ quantity_milli: 77_000 });
 });
 
 test("the focus goes from a removed line to its neighbour, and from the last to “Add”", async ({ page }) => {

@@ -32,7 +32,7 @@ export function StockDocs({ ctx, stock, markDirty, markLocked }: StockDocsProps)
   const [message, setMessage] = useState<string | null>(null);
   const own = useOpenForms((dirty) => markDirty("docs", dirty));
   useLockReport({ markLocked }, "docs", own.locked);
-  const list = useDocList(ctx, own.open !== null);
+  const list = useDocList(ctx, own.open);
   const forms = {
     ...own,
     show: (name: string) => {

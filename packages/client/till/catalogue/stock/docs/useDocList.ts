@@ -12,14 +12,14 @@ type Further = { docs: TillStockDoc[]; next: string | null; firstReadAt: number 
  * The first page is cached. Further pages are held here, so that paging never passes an old first page off as read.
  * They go when it has been read anew, but not while a document is open, which may stand on one of them.
  */
-export function useDocList(ctx: TillSetupContext, docOpen: boolean) {
+export function useDocList(ctx: TillSetupContext, open: string | null) {
   const first = useTillRead(ctx, [...keysOf(ctx).stock, "docs"], (placeId, token, signal) =>
     getTillStockDocs(placeId, token, null, signal),
   );
   const [further, setFurther] = useState<Further | null>(null);
   const asking = useRef<object | null>(null);
   const firstReadAt = further?.firstReadAt ?? first.dataUpdatedAt;
-  if (firstReadAt !== first.dataUpdatedAt && !docOpen) setFurther(null);
+  if (firstReadAt !== first.dataUpdatedAt && open === null) setFurther(null);
   const next = further ? further.next : first.data?.next;
 
   const showMore = async () => {
@@ -38,11 +38,21 @@ export function useDocList(ctx: TillSetupContext, docOpen: boolean) {
 
   const newest = first.data && (first.data.docs ?? []);
   const older = (further?.docs ?? []).filter((doc) => !newest?.some(({ id }) => id === doc.id));
+  const pushedOff = usePushedOff(newest ?? [], older, open);
   return {
-    data: newest && [...newest, ...older],
+    data: newest && [...newest, ...pushedOff, ...older],
     error: first.error,
     refetch: first.refetch,
     showMore: next ? showMore : null,
     dropFurther,
   };
+}
+
+/** Newer documents may push the open one off the first page. It keeps its row, which holds what was typed. */
+function usePushedOff(newest: TillStockDoc[], older: TillStockDoc[], open: string | null): TillStockDoc[] {
+  const [kept, keep] = useState<TillStockDoc>();
+  const listed = [...newest, ...older].find(({ id }) => id === open);
+  if (listed && listed !== kept) keep(listed);
+  const last = newest.at(-1);
+  return !listed && kept?.id === open && last && last.number > kept.number ? [kept] : [];
 }
