@@ -73,7 +73,7 @@ test("an untouched till gets its settings and a register", async ({ page, sandbo
   await field(page, "Конец рабочего дня").fill("4:00");
   await button(page, "Сохранить настройки").click();
   await expect(page.getByText("Сохранено.")).toBeVisible();
-  await button(page, "Отключить").click();
+  await button(page, "Отключить").dblclick(); // only asks
   await button(page, "Нажмите ещё раз, чтобы отключить").click();
   await expect(card).toContainText("re:Kassa отключена.");
 });

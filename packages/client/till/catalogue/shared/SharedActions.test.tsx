@@ -1,18 +1,24 @@
 import { QueryClientProvider } from "@tanstack/react-query";
-import { fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { createAppQueryClient } from "../../../core/cache/appQueryClient";
 import { ApiError } from "../../../core/http/ApiError";
+import { SECOND_PRESS_MS } from "../../../ui/buttons/SteadyView";
 import { send } from "../../core/client";
 import { sampleContext as ctx } from "../sampleContext";
 import { SharedActions } from "./SharedActions";
 import { tillSetupSharedCopy } from "./tillSetupSharedCopy";
 
 jest.mock("../../core/client");
+jest.useFakeTimers();
 
 const t = tillSetupSharedCopy.en;
 const client = createAppQueryClient();
 const onChanged = jest.fn();
-const press = () => fireEvent.press(screen.getByRole("button"));
+const pressAtOnce = () => fireEvent.press(screen.getByRole("button"));
+function press() {
+  act(() => jest.advanceTimersByTime(SECOND_PRESS_MS));
+  pressAtOnce();
+}
 const row = (network_id: string | null, editable = true) => (
   <QueryClientProvider client={client}>
     <SharedActions
@@ -48,6 +54,16 @@ test("a share whose answer was lost is sent again as a share, also once the list
   expect(jest.mocked(send).mock.calls.map((call) => call[3])).toEqual(Array(2).fill("/discounts/d/share"));
   expect(onChanged).toHaveBeenCalledTimes(1);
   expect(screen.getByText(t.unshare)).toBeTruthy();
+});
+
+test("the second press of a double tap does not take a quick share back", async () => {
+  jest.mocked(send).mockResolvedValue({ network_id: "n", places: 3, added: 0, linked: 2 });
+  render(row(null));
+  press();
+  await screen.findByText("Shared in 3 places: added to 0, linked in 2.");
+  screen.rerender(row("n"));
+  pressAtOnce();
+  expect(send).toHaveBeenCalledTimes(1);
 });
 
 test.each([

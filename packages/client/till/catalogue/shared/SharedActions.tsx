@@ -1,7 +1,7 @@
 import { useState } from "react";
-import { View } from "react-native";
 import type { TillShared, TillShareResult } from "../../../core/api/ownTill/tillSalesRules";
 import { codeOf } from "../../../core/http/failure";
+import { SteadyView } from "../../../ui/buttons/SteadyView";
 import type { TabProps } from "../../core/context";
 import { LinkAction, Note, ProblemNote, useFrozenSubmit } from "../../core/kit";
 import { keysOf } from "../../core/useTillRead";
@@ -37,7 +37,8 @@ export function SharedActions({ ctx, records, row, editable, onChanged }: Shared
   const code = codeOf(write.error);
   const failure = code === "FORBIDDEN" ? t.forbidden : code === "TILL_STATE_INVALID" ? t.conflict : null;
   return (
-    <View>
+    // A quick answer turns the link into its opposite between the two presses of a double tap.
+    <SteadyView since={String(share)}>
       {result ? (
         <Note tone="success" live>
           {result.network_id ? t.shared(result.places, result.added, result.linked) : t.unshared}
@@ -59,6 +60,6 @@ export function SharedActions({ ctx, records, row, editable, onChanged }: Shared
           write.submit(() => ({ share }));
         }}
       />
-    </View>
+    </SteadyView>
   );
 }

@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import type { FiscalCloud, TillFiscalStatus } from "../../../core/api/ownTill/till";
+import { SteadyView } from "../../../ui/buttons/SteadyView";
 import type { TabProps } from "../context";
 import { Card, FieldNote, kit, LinkAction, Loaded, Note, ProblemNote, SubmitRow, TextField } from "../kit";
 import { almatyTime } from "../tillTime";
@@ -101,7 +102,7 @@ function Connection({ ctx, provider, chosen, status }: FiscalProps & { status: T
           {chosen ? (
             <Note>{t.removeLocked}</Note>
           ) : (
-            <>
+            <SteadyView since={String(armed)}>
               <LinkAction
                 danger
                 icon="close"
@@ -110,7 +111,7 @@ function Connection({ ctx, provider, chosen, status }: FiscalProps & { status: T
                 onPress={pressRemove}
               />
               <ProblemNote problem={remove.problem} c={c} />
-            </>
+            </SteadyView>
           )}
         </View>
       ) : null}
