@@ -1,18 +1,12 @@
 import { openPage, report, signIn } from "./browser.mjs";
-import { drawings, watchDrawings } from "./drawings.mjs";
+import { keysDrawnBy, watchDrawings } from "./drawings.mjs";
 
 const PLACE = "a1c30000-5b1e-4c7a-9d20-000000000008"; // its POS knows the tables by the numbers 1 to 200
 const COUNT = 200;
 
 /** The rows, by their list keys, that `run` has drawn anew: POS tables by their code, the directory's by their id. */
 async function rowsDrawn(page, run) {
-  await page.waitForTimeout(1_000);
-  await drawings(page);
-  await run();
-  await page.waitForTimeout(1_000);
-  const { keys, commits } = await drawings(page);
-  if (commits === 0) throw new Error("Nothing was drawn at all");
-  return Object.keys(keys).filter((key) => /^(\d+|[\da-f-]{36})$/.test(key));
+  return (await keysDrawnBy(page, run)).filter((key) => /^(\d+|[\da-f-]{36})$/.test(key));
 }
 
 /** A venue with as many tables as a POS connection can hold. */

@@ -1,5 +1,5 @@
 import { median, openPage, report, signIn } from "./browser.mjs";
-import { drawings, watchDrawings } from "./drawings.mjs";
+import { keysDrawnBy, watchDrawings } from "./drawings.mjs";
 import { timeTo } from "./timeTo.mjs";
 
 const PLACE = "a1c30000-5b1e-4c7a-9d20-000000000003"; // has a till and an empty stock
@@ -34,13 +34,8 @@ async function benchDrawings(browser, url) {
   /** Rows and lines stand under the ids of their records. */
   const drawnByLetter = async (label) => {
     await labelled(label).focus();
-    await page.waitForTimeout(1_000);
-    await drawings(page);
-    await page.keyboard.type("1");
-    await page.waitForTimeout(1_000);
-    const { keys, commits } = await drawings(page);
-    if (commits === 0) throw new Error("Nothing was drawn at all");
-    return Object.keys(keys).filter((key) => /^(dish-\d+|[\da-f-]{36})$/.test(key)).length;
+    const keys = await keysDrawnBy(page, () => page.keyboard.type("1"));
+    return keys.filter((key) => /^(dish-\d+|[\da-f-]{36})$/.test(key)).length;
   };
   await labelled("Изменить: Продукт 250").click();
   // The form stands under the id of its own row; a line, and the document around it, under theirs.
