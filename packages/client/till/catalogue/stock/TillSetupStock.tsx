@@ -22,7 +22,7 @@ export function TillSetupStock({ ctx, report }: EditingTabProps) {
             <StockExcel ctx={ctx} />
           </Card>
           <StockImport ctx={ctx} />
-          <StockDocs ctx={ctx} stock={stock} markDirty={forms.markDirty} markLocked={forms.markLocked} />
+          <StockDocs ctx={ctx} stock={stock} markDirty={forms.markDirty} onLocked={forms.onLocked} />
           <Ingredients ctx={ctx} stock={stock} forms={forms} />
           <Semis ctx={ctx} stock={stock} forms={forms} />
           <DishCostsCard ctx={ctx} items={stock.items} />

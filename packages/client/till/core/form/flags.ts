@@ -28,6 +28,6 @@ export function useDirtyMark(mark: Mark, key: string, on: boolean): void {
 }
 
 /** Keeps the tab's other forms shut while this one is `locked`. */
-export function useLockReport(forms: { markLocked: Mark }, name: string, locked: boolean): void {
-  useDirtyMark(forms.markLocked, name, locked);
+export function useLockReport(forms: { onLocked: Mark }, name: string, locked: boolean): void {
+  useDirtyMark(forms.onLocked, name, locked);
 }

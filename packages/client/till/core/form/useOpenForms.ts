@@ -16,7 +16,7 @@ export type OpenForms = {
   focus: FocusLater;
   /** For `useDirtyMark` and `useLockReport`, in a card of the tab that is no `OpenForm`. */
   markDirty: Mark;
-  markLocked: Mark;
+  onLocked: Mark;
 };
 
 /** The forms of a tab, of which one is open at a time. `OpenLink` opens one, `OpenForm` draws it. */
@@ -24,7 +24,7 @@ export function useOpenForms(report?: (dirty: boolean) => void): OpenForms {
   const [open, setOpen] = useState<string | null>(null);
   // An answer may come when its form has long given way to another.
   const latest = useRef<string | null>(null);
-  const [locked, markLocked] = useFlags();
+  const [locked, onLocked] = useFlags();
   const markDirty = useDirtyFlags(report);
   const focus = useFocusLater();
 
@@ -36,8 +36,8 @@ export function useOpenForms(report?: (dirty: boolean) => void): OpenForms {
     if (latest.current !== name) return;
     latest.current = null;
     setOpen(null);
-    markLocked(name, false); // in the same drawing: a disabled link takes no focus
+    onLocked(name, false); // in the same drawing: a disabled link takes no focus
     focus.next(name, ...orFocus);
   };
-  return { open, locked, show, close, focus, markDirty, markLocked };
+  return { open, locked, show, close, focus, markDirty, onLocked };
 }

@@ -20,9 +20,9 @@ type EmployeeCardsProps<P> = TabProps & {
 export function EmployeeCards<P extends Pick<TillStaffMember, "id" | "name" | "role">>(props: EmployeeCardsProps<P>) {
   const { ctx, staff, forms, children } = props;
   const count = useDeferredValue(Number.POSITIVE_INFINITY, FIRST_SCREENFUL);
-  const { open, locked, show, close, focus, markDirty, markLocked } = forms;
+  const { open, locked, show, close, focus, markDirty, onLocked } = forms;
   // The same from form to form: opening one draws the links of no other card anew.
-  const closed = { open: null, locked, show, close, focus, markDirty, markLocked };
+  const closed = { open: null, locked, show, close, focus, markDirty, onLocked };
   if (!staff?.length) {
     return (
       <Card style={kit.readable}>

@@ -29,8 +29,8 @@ export function useSheetWrite<A>(forms: OpenForms, name: string, effects: Effect
   const write = useFrozenSubmit({
     ...effects,
     call: ({ send }: Request<A>) => {
-      forms.markLocked("request", true);
-      return send().finally(() => forms.markLocked("request", false));
+      forms.onLocked("request", true);
+      return send().finally(() => forms.onLocked("request", false));
     },
   });
   useLockReport(forms, name, write.pending);

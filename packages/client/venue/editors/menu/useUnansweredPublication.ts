@@ -16,8 +16,8 @@ export function useUnansweredPublication(state: MenuEditorState, onArrived: (sen
     const sentFrom = unanswered.current;
     if (!sentFrom || state.published.revision === sentFrom.published.revision) return;
     unanswered.current = null;
-    if (state.request?.id !== sentFrom.request?.id && sameJson(storedMenu(state), storedMenu(sentFrom)))
-      onArrived(sentFrom);
+    if (state.request?.id === sentFrom.request?.id) return;
+    if (sameJson(storedMenu(state), storedMenu(sentFrom))) onArrived(sentFrom);
   });
 
   return (sentFrom: MenuEditorState | null) => {

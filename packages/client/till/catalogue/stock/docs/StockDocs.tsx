@@ -22,16 +22,16 @@ import { getTillStockNetwork, useDocList } from "./useDocList";
 
 const NEW = "new";
 
-type StockDocsProps = TabProps & Pick<OpenForms, "markDirty" | "markLocked"> & { stock: TillStock };
+type StockDocsProps = TabProps & Pick<OpenForms, "markDirty" | "onLocked"> & { stock: TillStock };
 
 /** A document may be open beside the tab's one other form, so the card has forms of its own. */
-export function StockDocs({ ctx, stock, markDirty, markLocked }: StockDocsProps) {
+export function StockDocs({ ctx, stock, markDirty, onLocked }: StockDocsProps) {
   const { c } = ctx;
   const network = useTillRead(ctx, [...keysOf(ctx).stock, "network"], getTillStockNetwork).data;
   const renew = useStockRenewal(ctx);
   const [message, setMessage] = useState<string | null>(null);
   const own = useOpenForms((dirty) => markDirty("docs", dirty));
-  useLockReport({ markLocked }, "docs", own.locked);
+  useLockReport({ onLocked }, "docs", own.locked);
   const list = useDocList(ctx, own.open);
   const forms = {
     ...own,
