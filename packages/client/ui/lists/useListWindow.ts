@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { startTransition, useEffect, useEffectEvent, useRef, useState } from "react";
 import type { LayoutChangeEvent, ScrollViewProps, ViewProps } from "react-native";
 import { firstWindow, itemTops, type ListPlace, type ListWindow, moveWindow } from "./listWindow";
 
@@ -22,9 +22,10 @@ export function useListWindow<T extends { id: string }>(
   all: readonly T[],
   step: number,
 ): WindowedList<T> {
-  const [{ window, shown }, setShown] = useState({ window: firstWindow(step), shown: name });
+  const [moved, setMoved] = useState({ name, window: firstWindow(step) });
+  const windowIn = (state: typeof moved) => (state.name === name ? state.window : firstWindow(step));
+  const window = windowIn(moved);
   const seen = useRef({ scrolled: 0, height: 0, head: 0, heights: new Map<string, number>() });
-  if (shown !== name) setShown({ window: firstWindow(step), shown: name });
 
   const move = () => {
     const { scrolled, height, head, heights } = seen.current;
@@ -32,15 +33,18 @@ export function useListWindow<T extends { id: string }>(
     const top = scrolled - head;
     const sight = { top: top - height, bottom: top + 2 * height };
     const known = all.map(({ id }) => heights.get(id));
-    setShown((now) => {
-      const next = moveWindow(now.window, known, sight, step);
-      return next === now.window ? now : { ...now, window: next };
-    });
+    // Items beyond the edge can wait: a press that comes meanwhile is drawn first, and without them.
+    startTransition(() =>
+      setMoved((now) => {
+        const next = moveWindow(windowIn(now), known, sight, step);
+        return next === now.window ? now : { name, window: next };
+      }),
+    );
   };
 
   const moveWithList = useEffectEvent(move);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another list, another window
-  useEffect(() => moveWithList(), [all]);
+  useEffect(() => moveWithList(), [all, name]);
 
   const tops = () => itemTops(all.map(({ id }) => seen.current.heights.get(id))).map((top) => top + seen.current.head);
 
