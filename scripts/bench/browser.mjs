@@ -32,7 +32,8 @@ export const median = (values) => [...values].sort((a, b) => a - b)[Math.floor(v
 const failures = [];
 
 export function report(name, value, limit, unit = "") {
-  const met = value <= limit;
+  // A count below zero has lost sight of what it counts.
+  const met = value >= 0 && value <= limit;
   if (!met) failures.push(name);
   const shown = Number.isInteger(value) ? value : value.toFixed(2);
   console.log(`${met ? "  ok " : "OVER "} ${name}: ${shown}${unit} (at most ${limit}${unit})`);

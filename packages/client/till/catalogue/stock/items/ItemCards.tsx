@@ -1,6 +1,7 @@
 import { Text } from "react-native";
 import type { TillStock, TillStockItem } from "../../../../core/api/ownTill/tillStock";
 import { heading } from "../../../../ui/a11y";
+import { CardRows } from "../../../../ui/lists/CardRows";
 import { spacing } from "../../../../ui/tokens";
 import type { TabProps } from "../../../core/context";
 import { Card, kit, Note, type OpenForms, OpenLink } from "../../../core/kit";
@@ -31,7 +32,7 @@ export function Ingredients({ ctx, stock, forms }: ItemCardProps) {
   ]);
   return (
     <Card title={t.ingredients} testID="till-ingredients">
-      {groups.length === 0 ? <Note>{t.empty}</Note> : rows}
+      {groups.length === 0 ? <Note>{t.empty}</Note> : <CardRows rows={rows.filter((row) => row !== null)} />}
       {forms.open === NEW_INGREDIENT ? (
         <ItemForm ctx={ctx} forms={forms} name={NEW_INGREDIENT} kind="ingredient" item={null} items={stock.items} />
       ) : null}
