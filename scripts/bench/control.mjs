@@ -1,5 +1,5 @@
 import { median, openPage, report, signIn } from "./browser.mjs";
-import { drawings, watchDrawings } from "./drawings.mjs";
+import { keysDrawnBy, watchDrawings } from "./drawings.mjs";
 
 const FEED = "/b2b/analytics?placeId=a1c30000-5b1e-4c7a-9d20-000000000001&tab=control";
 const PER_DAY = 10;
@@ -65,13 +65,10 @@ export async function benchControl(browser, url) {
   await page.clock.install();
   await page.goto(FEED);
   await page.getByTestId("control-findings").waitFor();
-  await page.waitForTimeout(1_000);
-  await drawings(page);
-  await Promise.all([page.waitForResponse(/\/control\/feed/), page.clock.runFor(60_000)]);
-  await page.waitForTimeout(1_000);
-  const { commits, keys } = await drawings(page);
-  if (commits === 0) throw new Error("Nothing was drawn at all");
-  const cards = Object.keys(keys).filter((key) => key.startsWith("bench-"));
+  const keys = await keysDrawnBy(page, () =>
+    Promise.all([page.waitForResponse(/\/control\/feed/), page.clock.runFor(60_000)]),
+  );
+  const cards = keys.filter((key) => key.startsWith("bench-"));
   report("control: finding cards drawn by a poll without news", cards.length, 0);
 
   await close();

@@ -1,6 +1,6 @@
 import { openPage, report, signIn } from "./browser.mjs";
 import { longMenu } from "./dishes.mjs";
-import { drawings, watchDrawings } from "./drawings.mjs";
+import { keysDrawnBy, watchDrawings } from "./drawings.mjs";
 
 const PLACE = "a1c30000-5b1e-4c7a-9d20-000000000001";
 
@@ -21,13 +21,8 @@ export async function benchSalesRules(browser, url) {
     await page.getByTestId(`till-tab-${tab}`).click();
     for (const label of presses) await labelled(label).click();
     await labelled(field).focus();
-    await page.waitForTimeout(1_000);
-    await drawings(page);
-    await page.keyboard.type("1");
-    await page.waitForTimeout(1_000);
-    const { keys, commits } = await drawings(page);
-    if (commits === 0) throw new Error("Nothing was drawn at all");
-    const rows = Object.keys(keys).filter((key) => /^(dish-\d+|[\da-f-]{36})$/.test(key));
+    const keys = await keysDrawnBy(page, () => page.keyboard.type("1"));
+    const rows = keys.filter((key) => /^(dish-\d+|[\da-f-]{36})$/.test(key));
     report(`sales rules: rows and dish chips drawn by a letter, ${tab}`, rows.length, 0);
   }
   await close();

@@ -1,5 +1,5 @@
 import { median, openPage, report, signIn } from "./browser.mjs";
-import { drawings, watchDrawings } from "./drawings.mjs";
+import { keysDrawnBy, watchDrawings } from "./drawings.mjs";
 
 const PLACE = "a1c30000-5b1e-4c7a-9d20-000000000005"; // its till has no staff
 const STAFF = 80;
@@ -25,14 +25,9 @@ async function benchDrawings(browser, url) {
     await page.getByTestId(`till-tab-${tab}`).click();
     await labelled(`${link}: Официант 40`).click();
     await labelled(field).focus();
-    await page.waitForTimeout(1_500);
-    await drawings(page);
-    await page.keyboard.type("1");
-    await page.waitForTimeout(1_000);
-    const { keys, commits } = await drawings(page);
-    if (commits === 0) throw new Error("Nothing was drawn at all");
+    const keys = await keysDrawnBy(page, () => page.keyboard.type("1"));
     // Cards and their lines stand under the ids of their records, the form under that of its own employee.
-    const records = Object.keys(keys).filter((key) => /^[\da-f-]{36}$/.test(key));
+    const records = keys.filter((key) => /^[\da-f-]{36}$/.test(key));
     report(`staff: other employees drawn by a letter in the tab "${tab}"`, records.length - 1, 0);
   }
   await close();

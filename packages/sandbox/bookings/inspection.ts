@@ -1,6 +1,7 @@
 import { createHash } from "node:crypto";
 import type { PosCheckReport, PosInspection } from "../../client/core/api/pos";
 import type { CompositionItem, Preorder, PreorderComposition } from "../../client/core/api/preorders";
+import { sameJson } from "../../client/core/sameJson";
 import { instant } from "../instant";
 import { Refusal } from "../Refusal";
 import type { World } from "../world";
@@ -68,7 +69,7 @@ function report(preorder: Preorder, order: StoredOperation["order"], now: string
   const agreed = agreedComposition(preorder);
   const composition = order.composition ?? agreed;
   const actual = order.total_minor ?? expected;
-  const matches = JSON.stringify(composition.items) === JSON.stringify(agreed.items);
+  const matches = sameJson(composition.items, agreed.items);
   return {
     ...shared,
     state: matches && actual === expected ? "matched" : "mismatch",

@@ -1,3 +1,4 @@
+import { sameJson } from "../../../client/core/sameJson";
 import type { PlaceCall, Route } from "../../area";
 import { preparedFile } from "../../files/preparedFile";
 import { flag, nullable, oneOf, record, text, whole } from "../../read";
@@ -36,7 +37,7 @@ function setTerms({ world, place, param, body }: PlaceCall) {
   if ((next.percent === "none") !== (next.percent_bp === 0)) throw invalid("percent_bp", "0 exactly without a share.");
   const { terms } = labourOf(world, place.id);
   const stored = terms.get(id) ?? [];
-  if (stored.some((each) => JSON.stringify(each) === JSON.stringify(next))) return;
+  if (stored.some((each) => sameJson(each, next))) return;
   const all = [...stored.filter(({ valid_from }) => valid_from !== next.valid_from), next];
   terms.set(
     id,

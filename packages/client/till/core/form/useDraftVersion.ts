@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { sameJson } from "../../../core/sameJson";
 
 /**
  * The version that an open form's save names; 0 for a new record. The list may be read again under the form. While
@@ -11,5 +12,5 @@ export function useDraftVersion<R extends { version: number }>(
 ): number {
   const [opened] = useState(listed);
   if (!listed || !opened) return 0;
-  return JSON.stringify(fieldsOf(listed)) === JSON.stringify(fieldsOf(opened)) ? listed.version : opened.version;
+  return sameJson(fieldsOf(listed), fieldsOf(opened)) ? listed.version : opened.version;
 }
