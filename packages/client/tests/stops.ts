@@ -1,11 +1,11 @@
 import { demoId, EIGHTH_PLACE, FIRST_PLACE, THIRD_PLACE } from "../../sandbox/demoPlaces";
 import { METRICS, TOPICS } from "../analytics/guests/guestViews";
+import { SALES_REPORTS, STOCK_REPORTS } from "../analytics/kit/reportNames";
 import { TABS } from "../analytics/section/sectionRoute";
-import { SALES_REPORTS, STOCK_REPORTS } from "../analytics/till-analytics/reportNames";
 import { en as consoleTexts } from "../console/copy/en";
 import type { ControlFeed, ControlFinding } from "../core/api/reports/control";
 import type { B2BFeatures } from "../core/api/venues";
-import { TILL_TABS } from "../till/core/hub/tillTabs";
+import { TILL_TABS } from "../till/hub/tillTabs";
 import { OWNER, type OwnersApi } from "./ownersApi";
 
 /** A page, or a part of one, that the walks open. */

@@ -1,7 +1,7 @@
 import { useState } from "react";
-import { SendSheet } from "../control/files/SendSheet";
-import { managesHub, sendsFiles, vorodazeToday } from "../control/hub/hubRules";
-import { ReportsHead } from "../control/hub/ReportsHead";
+import { SendSheet } from "../hub/files/SendSheet";
+import { managesHub, sendsFiles, vorodazeToday } from "../hub/hubRules";
+import { ReportsHead } from "../hub/ReportsHead";
 import type { AnalyticsFrame } from "../kit/frame";
 import type { AnalyticsSpan } from "../kit/period/periods";
 import type { SectionRoute } from "./useSectionRoute";

@@ -4,7 +4,7 @@ import { PageScroll } from "../../ui/PageScroll";
 import { useLayout } from "../../ui/useLayout";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
 import { controlWordsOf } from "../control/copy/controlCopy";
-import { ReadOnlyBand } from "../control/hub/ReadOnlyBand";
+import { ReadOnlyBand } from "../hub/ReadOnlyBand";
 import type { HelpKey } from "../kit/frame";
 import { kit } from "../kit/kit";
 import { almatyDay } from "../kit/period/periods";

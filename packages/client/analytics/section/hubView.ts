@@ -1,5 +1,5 @@
 import type { VenueRights } from "../../vorodaze/vorodazeVenue";
-import { managesHub } from "../control/hub/hubRules";
+import { managesHub } from "../hub/hubRules";
 
 /** The search and the settings stand over any tab, open or closed. */
 export function hubViewOf(view: string | null, venue: VenueRights): "find" | "settings" | null {

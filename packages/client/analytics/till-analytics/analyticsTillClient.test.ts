@@ -1,5 +1,5 @@
+import { analyticsTillKeys } from "../kit/analyticsTillKeys";
 import { getAnalyticsSales, getDishCard, getSalesReceipts, getStockOrder } from "./analyticsTillClient";
-import { analyticsTillKeys } from "./analyticsTillKeys";
 import { DishGoneError, receiveGoods, setDishPrice, type VersionHolder } from "./quickActionsClient";
 
 let sent: string[];

@@ -5,7 +5,7 @@ import { openApplication, PHONE_START_MS, signIn, startPhone } from "./applicati
 let sandbox: Sandbox;
 beforeAll(async () => {
   sandbox = await startPhone();
-  require("../../till/core/hub/TillSetup");
+  require("../../till/hub/TillSetup");
 }, PHONE_START_MS);
 afterAll(() => sandbox.stop());
 

@@ -7,12 +7,12 @@ import { kit } from "../../kit/kit";
 import { ClosedBlock } from "../../kit/states/ClosedBlock";
 import { refused, staleOf } from "../../kit/states/failures";
 import { StaleBand } from "../../kit/states/StaleBand";
+import { Waiting } from "../../kit/states/Waiting";
 import { ControlRoleBlock } from "../ControlRoleBlock";
 import { controlKeys, getControlFeed } from "../controlClient";
 import type { OpenControl } from "../controlView";
 import { controlWordsOf } from "../copy/controlCopy";
 import { SwitchStep } from "../switch/SwitchStep";
-import { Waiting } from "../Waiting";
 import { Feed } from "./Feed";
 
 const POLL_MS = 60_000;

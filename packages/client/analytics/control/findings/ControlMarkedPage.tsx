@@ -11,13 +11,13 @@ import { kit } from "../../kit/kit";
 import { QuietButton } from "../../kit/parts/buttons";
 import { Card } from "../../kit/parts/Card";
 import { PageHead } from "../../kit/parts/PageHead";
+import { TextRow } from "../../kit/parts/TextRow";
 import { almatyDay } from "../../kit/period/periods";
+import { Waiting } from "../../kit/states/Waiting";
 import { controlKeys, getControlMarked, markControlFinding } from "../controlClient";
 import type { OpenControl } from "../controlView";
 import { type ControlCopy, controlWordsOf } from "../copy/controlCopy";
-import { TextRow } from "../TextRow";
 import { useControlRefresh } from "../useControlRefresh";
-import { Waiting } from "../Waiting";
 import { ruleTitle } from "./wording";
 
 type Props = { frame: AnalyticsFrame; onOpen: OpenControl; onBack: () => void };

@@ -2,8 +2,8 @@ import type { UseQueryResult } from "@tanstack/react-query";
 import { statusOf } from "../../../core/http/failure";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { StateCard } from "../../kit/states/StateCard";
+import { Waiting } from "../../kit/states/Waiting";
 import { controlWordsOf } from "../copy/controlCopy";
-import { Waiting } from "../Waiting";
 
 /** Stands in for a finding or a trail that has not come. */
 export function Loading({ frame, query }: { frame: AnalyticsFrame; query: UseQueryResult }) {

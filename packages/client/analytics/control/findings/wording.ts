@@ -2,10 +2,10 @@ import type { ControlFinding, ControlPerson, ControlRule, ControlTrailRef } from
 import { joined } from "../../../core/format/joined";
 import { labelOf } from "../../../core/format/labelOf";
 import { percentText } from "../../../core/format/numbers";
+import { entryFor } from "../../kit/entryFor";
 import { money } from "../../kit/formats";
 import { almatyClock } from "../../kit/period/periods";
 import type { ControlCopy } from "../copy/controlCopy";
-import { entryFor } from "../entryFor";
 
 const sumOf = (minor: number | null | undefined) => money(minor ?? 0);
 const givenSum = (minor: number | null | undefined) => (minor == null ? undefined : money(minor));

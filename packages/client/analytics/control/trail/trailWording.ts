@@ -2,9 +2,9 @@ import type { ControlTrail, ControlTrailStep } from "../../../core/api/reports/c
 import { joined } from "../../../core/format/joined";
 import { labelOf } from "../../../core/format/labelOf";
 import { capital } from "../../kit/copy/phrases";
+import { entryFor } from "../../kit/entryFor";
 import { money } from "../../kit/formats";
 import type { ControlCopy } from "../copy/controlCopy";
-import { entryFor } from "../entryFor";
 import { percentOf, personName, trailName } from "../findings/wording";
 
 export function trailTitle(texts: ControlCopy, { id, order, shift }: ControlTrail): string {

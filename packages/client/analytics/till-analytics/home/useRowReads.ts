@@ -1,9 +1,9 @@
 import { useQuery } from "@tanstack/react-query";
 import { getVorodazeReviewSummary, vorodazeReviewKeys } from "../../../core/b2b/reviewsClient";
-import { useTasks } from "../../control/tasks/useTasks";
+import { useTasks } from "../../hub/tasks/useTasks";
+import { analyticsTillKeys } from "../../kit/analyticsTillKeys";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { getAnalyticsStock } from "../analyticsTillClient";
-import { analyticsTillKeys } from "../analyticsTillKeys";
 
 /** What the rows say beyond the day's summary. Each answer comes by itself; one that doesn't costs its own rows only. */
 export function useRowReads(frame: AnalyticsFrame, tillOpen: boolean) {

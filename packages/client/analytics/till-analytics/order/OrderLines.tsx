@@ -1,8 +1,8 @@
 import type { SupplierOrderLine } from "../../../core/api/reports/stockAnalytics";
 import { money } from "../../kit/formats";
 import type { AnalyticsFrame } from "../../kit/frame";
-import { CardName } from "../cards/CardName";
-import { Lines } from "../sales/reports/Lines";
+import { CardName } from "../../kit/parts/CardName";
+import { Lines } from "../../kit/parts/Lines";
 import { quantity } from "../stock/stockWording";
 
 type OrderLinesProps = {

@@ -3,14 +3,14 @@ import type { SupplierContact, SupplierOrder } from "../../../core/api/reports/s
 import { heading } from "../../../ui/a11y";
 import { ButtonRow } from "../../../ui/buttons/ButtonRow";
 import { spacing } from "../../../ui/tokens";
-import { reportsWords } from "../../control/copy/reportsCopy";
-import { SentTag } from "../../control/tasks/SentTag";
+import { reportsWords } from "../../hub/copy/reportsCopy";
+import { SentTag } from "../../hub/tasks/SentTag";
 import { money } from "../../kit/formats";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { kit } from "../../kit/kit";
 import { QuietButton } from "../../kit/parts/buttons";
 import { Card } from "../../kit/parts/Card";
-import { CardName } from "../cards/CardName";
+import { CardName } from "../../kit/parts/CardName";
 import { MESSENGERS } from "./chatLink";
 import { OrderLines } from "./OrderLines";
 import type { OrderSending } from "./useOrderSending";

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Linking } from "react-native";
 import type { OrderDays, SupplierOrder } from "../../../core/api/reports/stockAnalytics";
 import { shareOrCopy } from "../../../core/share/shareOrCopy";
-import { reportsWords } from "../../control/copy/reportsCopy";
+import { reportsWords } from "../../hub/copy/reportsCopy";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { chatLink, type Messenger } from "./chatLink";
 import { useSentMarks } from "./useSentMarks";

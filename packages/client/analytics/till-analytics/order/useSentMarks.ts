@@ -2,9 +2,9 @@ import { type QueryClient, type QueryKey, useQueryClient } from "@tanstack/react
 import type { OrderDays, StockOrder, SupplierOrder } from "../../../core/api/reports/stockAnalytics";
 import { isRefusal } from "../../../core/write/outcome";
 import { readAgain } from "../../../core/write/useWrite";
-import { markOrderSent, reportsKeys, unmarkOrderSent } from "../../control/hub/reportsClient";
+import { markOrderSent, reportsKeys, unmarkOrderSent } from "../../hub/reportsClient";
+import { analyticsTillKeys } from "../../kit/analyticsTillKeys";
 import type { AnalyticsFrame } from "../../kit/frame";
-import { analyticsTillKeys } from "../analyticsTillKeys";
 
 // No button waits for a mark, and a guard would drop the second. So they stand in one line, which outlives the sheet.
 let line: Promise<unknown> = Promise.resolve();

@@ -1,7 +1,7 @@
 import { useQueryClient } from "@tanstack/react-query";
 import type { PriceRise } from "../../../core/api/reports/stockAnalytics";
 import { readAgain, useWrite } from "../../../core/write/useWrite";
-import { tillKeys } from "../../../till/core/tillKeys";
+import { tillKeys } from "../../../till/kit/tillKeys";
 import { analyticsKeys } from "../../kit/analyticsClient";
 import { money } from "../../kit/formats";
 import type { AnalyticsFrame } from "../../kit/frame";

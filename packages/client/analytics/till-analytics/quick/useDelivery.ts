@@ -6,10 +6,10 @@ import { statusOf } from "../../../core/http/failure";
 import { createIdempotencyKey } from "../../../core/http/requestIdentity";
 import { isRefusal } from "../../../core/write/outcome";
 import { readAgain, useWrite } from "../../../core/write/useWrite";
-import { tillKeys } from "../../../till/core/tillKeys";
+import { tillKeys } from "../../../till/kit/tillKeys";
 import { analyticsKeys } from "../../kit/analyticsClient";
+import { analyticsTillKeys } from "../../kit/analyticsTillKeys";
 import type { AnalyticsFrame } from "../../kit/frame";
-import { analyticsTillKeys } from "../analyticsTillKeys";
 import { type Receipt, receiveGoods, type VersionHolder } from "../quickActionsClient";
 import type { FormLine } from "./receiptLines";
 

@@ -6,13 +6,13 @@ import { kit } from "../../kit/kit";
 import { LinkAction, QuietButton } from "../../kit/parts/buttons";
 import { Card } from "../../kit/parts/Card";
 import { CardHead } from "../../kit/parts/CardHead";
+import { CardName } from "../../kit/parts/CardName";
+import { Empty } from "../../kit/parts/Empty";
 import { Line } from "../../kit/parts/Line";
 import { Tag } from "../../kit/parts/Tag";
 import { spanDays } from "../../kit/period/periods";
+import type { SalesReportName } from "../../kit/reportNames";
 import { rememberOpener } from "../../kit/useOpener";
-import { CardName } from "../cards/CardName";
-import type { SalesReportName } from "../reportNames";
-import { Empty } from "./Empty";
 import { reportRowID } from "./ReportRows";
 import { slowText, type Worst, worstSpan } from "./salesWording";
 

@@ -6,7 +6,7 @@ import { useLayout } from "../../../ui/useLayout";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { OpenerRow } from "../../kit/parts/OpenerRow";
 import { RowGroup } from "../../kit/parts/Row";
-import { SALES_REPORTS, type SalesReportName } from "../reportNames";
+import { SALES_REPORTS, type SalesReportName } from "../../kit/reportNames";
 import { reportSub } from "./salesWording";
 
 const ICONS: Record<SalesReportName, SoftIconName> = {

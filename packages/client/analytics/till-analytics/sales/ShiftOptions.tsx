@@ -3,12 +3,12 @@ import { StyleSheet, Text } from "react-native";
 import type { Day } from "../../../core/api/common";
 import { heading } from "../../../ui/a11y";
 import { spacing } from "../../../ui/tokens";
+import { analyticsTillKeys } from "../../kit/analyticsTillKeys";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { kit } from "../../kit/kit";
 import { PeriodOption } from "../../kit/period/PeriodOption";
 import { addDays } from "../../kit/period/periods";
 import { getSalesShifts } from "../analyticsTillClient";
-import { analyticsTillKeys } from "../analyticsTillKeys";
 import { latestShifts, shiftTexts } from "./shiftWording";
 
 const DAYS = 7;

@@ -1,4 +1,4 @@
-import { SALES_REPORTS, type SalesReportName } from "../reportNames";
+import { SALES_REPORTS, type SalesReportName } from "../../kit/reportNames";
 
 export const salesViewOf = (view: string | null): SalesReportName | null =>
   SALES_REPORTS.find((report) => report === view) ?? null;

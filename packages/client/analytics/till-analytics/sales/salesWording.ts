@@ -4,7 +4,7 @@ import type { ComparisonPhrase } from "../../kit/comparisons";
 import { count, decimal, money } from "../../kit/formats";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { type AnalyticsSpan, almatyClock, weekdayOf } from "../../kit/period/periods";
-import type { SalesReportName } from "../reportNames";
+import type { SalesReportName } from "../../kit/reportNames";
 import { hourName } from "./hourName";
 
 export type SalesMetric = SalesAnswer["totals"][number]["metric"];

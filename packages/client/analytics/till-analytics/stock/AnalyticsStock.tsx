@@ -1,14 +1,14 @@
 import { useQuery } from "@tanstack/react-query";
 import { useState } from "react";
 import type { StockAnswer } from "../../../core/api/reports/stockAnalytics";
+import { analyticsTillKeys } from "../../kit/analyticsTillKeys";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { ReportPage } from "../../kit/ReportPage";
+import type { StockReportName } from "../../kit/reportNames";
 import { getAnalyticsStock } from "../analyticsTillClient";
-import { analyticsTillKeys } from "../analyticsTillKeys";
 import { Columns } from "../cards/Columns";
 import { useOrderWindow } from "../order/useOrderWindow";
 import { type DearerDish, PriceSheet } from "../quick/PriceSheet";
-import type { StockReportName } from "../reportNames";
 import { useRenewReports } from "../useRenewReports";
 import { LowCard } from "./LowCard";
 import { OrderCard } from "./OrderCard";

@@ -5,11 +5,11 @@ import { decimal, money } from "../../kit/formats";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { kit } from "../../kit/kit";
 import { Card } from "../../kit/parts/Card";
+import { CardGrid } from "../../kit/parts/CardGrid";
 import { CardHead } from "../../kit/parts/CardHead";
+import { CardName } from "../../kit/parts/CardName";
+import { Lines } from "../../kit/parts/Lines";
 import { Tag } from "../../kit/parts/Tag";
-import { CardName } from "../cards/CardName";
-import { CardGrid } from "../sales/reports/CardGrid";
-import { Lines } from "../sales/reports/Lines";
 
 const HIGH_FOOD_COST = 40;
 

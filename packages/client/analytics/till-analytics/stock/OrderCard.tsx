@@ -6,8 +6,8 @@ import { kit } from "../../kit/kit";
 import { MainButton } from "../../kit/parts/buttons";
 import { Card } from "../../kit/parts/Card";
 import { CardHead } from "../../kit/parts/CardHead";
+import { Empty } from "../../kit/parts/Empty";
 import { helpOf } from "../../kit/states/help";
-import { Empty } from "../sales/Empty";
 import { UsageNote } from "./UsageNote";
 
 type OrderCardProps = {

@@ -7,11 +7,11 @@ import { kit } from "../../kit/kit";
 import { QuietButton } from "../../kit/parts/buttons";
 import { Card } from "../../kit/parts/Card";
 import { CardHead } from "../../kit/parts/CardHead";
+import { CardName } from "../../kit/parts/CardName";
+import { Lines } from "../../kit/parts/Lines";
 import { Tag } from "../../kit/parts/Tag";
 import { helpOf } from "../../kit/states/help";
-import { CardName } from "../cards/CardName";
 import type { DearerDish } from "../quick/PriceSheet";
-import { Lines } from "../sales/reports/Lines";
 
 type Pricing = {
   frame: AnalyticsFrame;

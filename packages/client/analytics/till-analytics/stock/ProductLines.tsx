@@ -1,10 +1,10 @@
 import { View } from "react-native";
 import type { ProductStock } from "../../../core/api/reports/stockAnalytics";
 import type { AnalyticsFrame } from "../../kit/frame";
+import { CardName } from "../../kit/parts/CardName";
+import { Empty } from "../../kit/parts/Empty";
 import { Line } from "../../kit/parts/Line";
 import { Tag } from "../../kit/parts/Tag";
-import { CardName } from "../cards/CardName";
-import { Empty } from "../sales/Empty";
 import { lasts, quantity } from "./stockWording";
 
 type ProductLinesProps = {

@@ -1,12 +1,12 @@
 import { useQuery } from "@tanstack/react-query";
 import type { ReactNode } from "react";
 import type { AnalyticsHead } from "../../../core/api/reports/analytics";
+import { analyticsTillKeys } from "../../kit/analyticsTillKeys";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { ReportPage } from "../../kit/ReportPage";
+import type { StockReportName } from "../../kit/reportNames";
 import { helpOf } from "../../kit/states/help";
 import { getStockCost, getStockProducts, getStockSuppliers } from "../analyticsTillClient";
-import { analyticsTillKeys } from "../analyticsTillKeys";
-import type { StockReportName } from "../reportNames";
 import { CostBody } from "./CostBody";
 import { ProductsBody } from "./ProductsBody";
 import { SuppliersBody } from "./SuppliersBody";

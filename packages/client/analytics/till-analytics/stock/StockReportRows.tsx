@@ -3,7 +3,7 @@ import { money } from "../../kit/formats";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { OpenerRow } from "../../kit/parts/OpenerRow";
 import { RowGroup } from "../../kit/parts/Row";
-import { STOCK_REPORTS, type StockReportName } from "../reportNames";
+import { STOCK_REPORTS, type StockReportName } from "../../kit/reportNames";
 
 type Summaries = NonNullable<StockAnswer["reports"]>;
 type RowsProps = { frame: AnalyticsFrame; summaries: Summaries; onOpen: (report: StockReportName) => void };

@@ -4,8 +4,8 @@ import { money } from "../../kit/formats";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { QuietButton } from "../../kit/parts/buttons";
 import { Card } from "../../kit/parts/Card";
-import { CardName } from "../cards/CardName";
-import { Lines } from "../sales/reports/Lines";
+import { CardName } from "../../kit/parts/CardName";
+import { Lines } from "../../kit/parts/Lines";
 
 export function SuppliersBody({ frame, data }: { frame: AnalyticsFrame; data: SuppliersReport }) {
   const { order, suppliers } = frame.words;

@@ -1,4 +1,4 @@
-import { STOCK_REPORTS, type StockReportName } from "../reportNames";
+import { STOCK_REPORTS, type StockReportName } from "../../kit/reportNames";
 
 export const stockViewOf = (view: string | null): StockReportName | null =>
   STOCK_REPORTS.find((report) => report === view) ?? null;

@@ -3,12 +3,12 @@ import { demoId, FIRST_PLACE, SECOND_PLACE } from "../../../../sandbox/demoPlace
 import { catalogueOf } from "../../../../sandbox/till/catalogue/catalogueOf";
 import { loyaltyOf } from "../../../../sandbox/till/loyalty/loyaltyOf";
 import { deliveryOf } from "../../../../sandbox/till/rules/deliveryRoutes";
-import { tillSetupDeliveryCopy } from "../../../till/catalogue/delivery/tillSetupDeliveryCopy";
-import { tillSetupLoyaltyCopy } from "../../../till/catalogue/loyalty/tillSetupLoyaltyCopy";
-import { paymentsCopy } from "../../../till/catalogue/payments/paymentsCopy";
-import { promosCopy } from "../../../till/catalogue/promotions/promosCopy";
-import { tillSetupSharedCopy } from "../../../till/catalogue/shared/tillSetupSharedCopy";
-import { commonCopy } from "../../../till/core/copy/commonCopy";
+import { tillSetupDeliveryCopy } from "../../../till/delivery/tillSetupDeliveryCopy";
+import { commonCopy } from "../../../till/kit/copy/commonCopy";
+import { paymentsCopy } from "../../../till/kit/copy/paymentsCopy";
+import { promosCopy } from "../../../till/kit/copy/promosCopy";
+import { tillSetupSharedCopy } from "../../../till/kit/shared/tillSetupSharedCopy";
+import { tillSetupLoyaltyCopy } from "../../../till/loyalty/tillSetupLoyaltyCopy";
 import { button, field } from "../controls";
 import { expect, expectSound, test } from "../fixture";
 import { openTill, TILL } from "./openTill";

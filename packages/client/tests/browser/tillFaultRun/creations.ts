@@ -1,6 +1,6 @@
 import type { Locator } from "@playwright/test";
 import type { World } from "../../../../sandbox/world";
-import type { TillTab } from "../../../till/core/hub/tillTabs";
+import type { TillTab } from "../../../till/hub/tillTabs";
 import { menuCreations } from "./menuCreations";
 import { salesRuleCreations } from "./salesRuleCreations";
 import { staffCreations } from "./staffCreations";

@@ -2,10 +2,10 @@ import type { Locator } from "@playwright/test";
 import { FIRST_PLACE } from "../../../../sandbox/demoPlaces";
 import { catalogueOf } from "../../../../sandbox/till/catalogue/catalogueOf";
 import { tillMenu } from "../../../../sandbox/till/catalogue/tillMenu";
-import { addonsCopy } from "../../../till/catalogue/addOns/addonsCopy";
-import { tillSetupComboCopy } from "../../../till/catalogue/combos/tillSetupComboCopy";
-import { menuCopy } from "../../../till/catalogue/menu/menuCopy";
-import { tillSetupPricesCopy } from "../../../till/catalogue/prices/tillSetupPricesCopy";
+import { addonsCopy } from "../../../till/kit/copy/addonsCopy";
+import { menuCopy } from "../../../till/kit/copy/menu/menuCopy";
+import { tillSetupComboCopy } from "../../../till/kit/copy/tillSetupComboCopy";
+import { tillSetupPricesCopy } from "../../../till/menu/prices/tillSetupPricesCopy";
 import { button } from "../controls";
 import type { Creation, Probe } from "./creations";
 

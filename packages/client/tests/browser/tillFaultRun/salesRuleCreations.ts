@@ -2,9 +2,9 @@ import { FIRST_PLACE } from "../../../../sandbox/demoPlaces";
 import { catalogueOf } from "../../../../sandbox/till/catalogue/catalogueOf";
 import { loyaltyOf } from "../../../../sandbox/till/loyalty/loyaltyOf";
 import type { World } from "../../../../sandbox/world";
-import { tillSetupLoyaltyCopy } from "../../../till/catalogue/loyalty/tillSetupLoyaltyCopy";
-import { paymentsCopy } from "../../../till/catalogue/payments/paymentsCopy";
-import { promosCopy } from "../../../till/catalogue/promotions/promosCopy";
+import { paymentsCopy } from "../../../till/kit/copy/paymentsCopy";
+import { promosCopy } from "../../../till/kit/copy/promosCopy";
+import { tillSetupLoyaltyCopy } from "../../../till/loyalty/tillSetupLoyaltyCopy";
 import { button } from "../controls";
 import type { Creation } from "./creations";
 

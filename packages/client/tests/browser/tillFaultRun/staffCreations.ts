@@ -1,8 +1,8 @@
 import { FIRST_PLACE } from "../../../../sandbox/demoPlaces";
 import { financeOf } from "../../../../sandbox/till/finance/financeOf";
 import { labourOf } from "../../../../sandbox/till/staff/labourOf";
-import { ru as finance } from "../../../till/staff/finance/copy/ru";
-import { ru as pay } from "../../../till/staff/pay/copy/ru";
+import { ru as finance } from "../../../till/finance/copy/ru";
+import { ru as pay } from "../../../till/pay/copy/ru";
 import { button } from "../controls";
 import type { Creation } from "./creations";
 

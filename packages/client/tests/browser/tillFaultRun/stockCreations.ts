@@ -3,7 +3,7 @@ import { FIRST_PLACE } from "../../../../sandbox/demoPlaces";
 import { stockOf } from "../../../../sandbox/till/stock/stockOf";
 import type { TillDocKind } from "../../../core/api/ownTill/tillStock";
 import { dayText } from "../../../core/time/almaty";
-import { stockCopy } from "../../../till/catalogue/stock/stockCopy";
+import { stockCopy } from "../../../till/kit/copy/stock/stockCopy";
 import { button } from "../controls";
 import type { Creation } from "./creations";
 

@@ -4,7 +4,7 @@ import { dice } from "../../../../sandbox/till/history/dice";
 import { movesOf } from "../../../../sandbox/till/stock/balances";
 import { stockOf, stockView } from "../../../../sandbox/till/stock/stockOf";
 import { addDays } from "../../../core/time/almaty";
-import { commonCopy } from "../../../till/core/copy/commonCopy";
+import { commonCopy } from "../../../till/kit/copy/commonCopy";
 import { expect, signIn, test } from "../fixture";
 import { badConnection, type Harm } from "./badConnection";
 import { CREATIONS, type Creation, type Probe } from "./creations";

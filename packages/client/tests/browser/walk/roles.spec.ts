@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { FIRST_PLACE } from "../../../../sandbox/demoPlaces";
-import { tillEntryCopy } from "../../../till/core/copy/tillEntryCopy";
+import { tillEntryCopy } from "../../../till/kit/copy/tillEntryCopy";
 import { PATH_PAGES, type VORODAZE_PAGES } from "../../../vorodaze/routes";
 import { vorodazeShellCopy } from "../../../vorodaze/shellCopy";
 import { OWNER } from "../../ownersApi";

@@ -5,7 +5,7 @@ import { type ShareResult, shareOrCopy } from "../../../core/share/shareOrCopy";
 import { Button } from "../../../ui/buttons/Button";
 import { DocumentText } from "../../../ui/text/DocumentText";
 import { colors, radii, spacing } from "../../../ui/tokens";
-import { Chip, FormTitle, Group, kit, LinkAction, Note } from "../../core/kit";
+import { Chip, FormTitle, Group, kit, LinkAction, Note } from "../../kit/kit";
 import { documentText, type StaffDocumentBlock } from "./blocks";
 import { staffDocumentsCopy } from "./staffDocumentsCopy";
 

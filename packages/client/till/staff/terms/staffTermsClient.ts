@@ -1,7 +1,7 @@
 import type { StaffTerms } from "../../../core/api/ownTill/tillStaff";
 import { accountRequest, placePath } from "../../../core/b2b/accountRequest";
-import type { TillSetupContext } from "../../core/context";
-import { useTillRead } from "../../core/useTillRead";
+import type { TillSetupContext } from "../../kit/context";
+import { useTillRead } from "../../kit/useTillRead";
 
 const path = (placeId: string) => `${placePath(placeId)}/staff-terms`;
 

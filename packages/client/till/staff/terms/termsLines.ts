@@ -1,7 +1,7 @@
 import type { StaffTerms } from "../../../core/api/ownTill/tillStaff";
 import { dayMonthLabel } from "../../../core/format/words";
 import type { Locale } from "../../../core/i18n/locale";
-import { calendarDay } from "../sheet/days";
+import { calendarDay } from "../../kit/sheet/days";
 import { staffTermsCopy } from "./staffTermsCopy";
 
 /** Why the section is asked for. A grace period without its last day can say no more than the notice. */

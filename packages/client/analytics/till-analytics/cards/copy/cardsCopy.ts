@@ -1,5 +1,5 @@
 import type { Locale } from "../../../../core/i18n/locale";
-import { cardKindsCopy } from "../cardKindsCopy";
+import { cardKindsCopy } from "../../../kit/copy/cardKindsCopy";
 import { cardsEn } from "./cardsEn";
 import { cardsKk } from "./cardsKk";
 import { cardsRu } from "./cardsRu";

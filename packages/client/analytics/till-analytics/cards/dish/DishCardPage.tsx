@@ -1,10 +1,10 @@
 import { useQuery } from "@tanstack/react-query";
 import { useState } from "react";
 import type { DishCard } from "../../../../core/api/reports/itemCards";
+import { analyticsTillKeys } from "../../../kit/analyticsTillKeys";
 import { money } from "../../../kit/formats";
 import type { AnalyticsFrame } from "../../../kit/frame";
 import { getDishCard } from "../../analyticsTillClient";
-import { analyticsTillKeys } from "../../analyticsTillKeys";
 import { StopSheet } from "../../quick/StopSheet";
 import { useRenewReports } from "../../useRenewReports";
 import { CardChart } from "../CardChart";

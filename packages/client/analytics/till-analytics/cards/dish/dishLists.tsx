@@ -5,11 +5,11 @@ import type { AnalyticsFrame } from "../../../kit/frame";
 import { kit } from "../../../kit/kit";
 import { Card } from "../../../kit/parts/Card";
 import { CardHead } from "../../../kit/parts/CardHead";
+import { CardName } from "../../../kit/parts/CardName";
+import { Empty } from "../../../kit/parts/Empty";
+import { Lines } from "../../../kit/parts/Lines";
 import { Tag } from "../../../kit/parts/Tag";
-import { Empty } from "../../sales/Empty";
-import { Lines } from "../../sales/reports/Lines";
 import { lasts, quantity } from "../../stock/stockWording";
-import { CardName } from "../CardName";
 import { portionsText } from "../cardWording";
 import { cardsWords } from "../copy/cardsCopy";
 

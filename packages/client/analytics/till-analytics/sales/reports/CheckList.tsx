@@ -8,8 +8,8 @@ import { colors, radii, spacing } from "../../../../ui/tokens";
 import { count, money } from "../../../kit/formats";
 import type { AnalyticsFrame } from "../../../kit/frame";
 import { kit, tabular } from "../../../kit/kit";
+import { Empty } from "../../../kit/parts/Empty";
 import { Tag } from "../../../kit/parts/Tag";
-import { Empty } from "../Empty";
 import { checkPlace, checkTime, type ReportCheck } from "./reportRules";
 
 type ListProps = { words: AnalyticsFrame["words"]; onOpen: (check: ReportCheck) => void };

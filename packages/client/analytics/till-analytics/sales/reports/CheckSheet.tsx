@@ -4,10 +4,10 @@ import { count, money } from "../../../kit/formats";
 import type { AnalyticsFrame } from "../../../kit/frame";
 import { kit } from "../../../kit/kit";
 import { Card } from "../../../kit/parts/Card";
+import { Lines } from "../../../kit/parts/Lines";
 import { Sheet } from "../../../kit/parts/Sheet";
 import { Tag } from "../../../kit/parts/Tag";
 import { almatyDay } from "../../../kit/period/periods";
-import { Lines } from "./Lines";
 import { checkPlace, checkTime, itemName, type ReportCheck } from "./reportRules";
 
 type CheckSheetProps = { frame: AnalyticsFrame; check: ReportCheck; onClose: () => void };

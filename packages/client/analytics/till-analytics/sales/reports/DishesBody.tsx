@@ -7,10 +7,10 @@ import type { AnalyticsFrame } from "../../../kit/frame";
 import { kit } from "../../../kit/kit";
 import { QuietButton } from "../../../kit/parts/buttons";
 import { Card } from "../../../kit/parts/Card";
+import { CardGrid } from "../../../kit/parts/CardGrid";
+import { CardName } from "../../../kit/parts/CardName";
 import { Chips } from "../../../kit/parts/Chips";
-import { CardName } from "../../cards/CardName";
-import { CardGrid } from "./CardGrid";
-import { Lines } from "./Lines";
+import { Lines } from "../../../kit/parts/Lines";
 import { MenuView } from "./MenuView";
 import { type DishSort, dishLines, soldLine, sortedDishes } from "./reportRules";
 

@@ -6,7 +6,7 @@ import type { AnalyticsFrame } from "../../../kit/frame";
 import { kit } from "../../../kit/kit";
 import { Card } from "../../../kit/parts/Card";
 import { CardHead } from "../../../kit/parts/CardHead";
-import { Empty } from "../Empty";
+import { Empty } from "../../../kit/parts/Empty";
 import { hourName } from "../hourName";
 import { HEAT_LEVELS, heatLevel } from "./reportRules";
 

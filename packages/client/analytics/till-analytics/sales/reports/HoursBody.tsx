@@ -4,11 +4,11 @@ import { count, decimal, money } from "../../../kit/formats";
 import type { AnalyticsFrame } from "../../../kit/frame";
 import { kit } from "../../../kit/kit";
 import { Card } from "../../../kit/parts/Card";
+import { CardGrid } from "../../../kit/parts/CardGrid";
 import { CardHead } from "../../../kit/parts/CardHead";
-import { Empty } from "../Empty";
-import { CardGrid } from "./CardGrid";
+import { Empty } from "../../../kit/parts/Empty";
+import { Lines } from "../../../kit/parts/Lines";
 import { HeatCard } from "./HeatCard";
-import { Lines } from "./Lines";
 
 export function HoursBody({ frame, heat, tables }: { frame: AnalyticsFrame } & Pick<HoursReport, "heat" | "tables">) {
   const { words, locale } = frame;

@@ -5,10 +5,10 @@ import { count, decimal } from "../../../kit/formats";
 import type { AnalyticsFrame } from "../../../kit/frame";
 import { kit } from "../../../kit/kit";
 import { Card } from "../../../kit/parts/Card";
+import { CardGrid } from "../../../kit/parts/CardGrid";
 import { CardHead } from "../../../kit/parts/CardHead";
-import { Empty } from "../Empty";
-import { CardGrid } from "./CardGrid";
-import { Lines } from "./Lines";
+import { Empty } from "../../../kit/parts/Empty";
+import { Lines } from "../../../kit/parts/Lines";
 import { stationLine } from "./reportRules";
 
 export function KitchenBody({ frame, answer }: { frame: AnalyticsFrame; answer: KitchenReport }) {

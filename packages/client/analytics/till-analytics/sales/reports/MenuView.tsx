@@ -7,10 +7,10 @@ import type { AnalyticsFrame } from "../../../kit/frame";
 import { kit } from "../../../kit/kit";
 import { Card } from "../../../kit/parts/Card";
 import { CardHead } from "../../../kit/parts/CardHead";
+import { CardName } from "../../../kit/parts/CardName";
+import { Empty } from "../../../kit/parts/Empty";
+import { Lines } from "../../../kit/parts/Lines";
 import { Tag } from "../../../kit/parts/Tag";
-import { CardName } from "../../cards/CardName";
-import { Empty } from "../Empty";
-import { Lines } from "./Lines";
 import type { ReportDish } from "./reportRules";
 
 const CLASSES = ["star", "plow", "puzzle", "dog"] as const;

@@ -7,9 +7,9 @@ import { count, money } from "../../../kit/formats";
 import type { AnalyticsFrame } from "../../../kit/frame";
 import { kit } from "../../../kit/kit";
 import { Card } from "../../../kit/parts/Card";
+import { CardGrid } from "../../../kit/parts/CardGrid";
 import { CardHead } from "../../../kit/parts/CardHead";
-import { CardGrid } from "./CardGrid";
-import { Lines } from "./Lines";
+import { Lines } from "../../../kit/parts/Lines";
 
 const share = ({ amount_minor, share_percent }: { amount_minor: number; share_percent: number }) =>
   dotted(money(amount_minor), `${share_percent}%`);

@@ -1,12 +1,12 @@
 import { useQuery, useQueryClient } from "@tanstack/react-query";
 import type { ReactNode } from "react";
 import type { SalesAnswer, SalesHead } from "../../../../core/api/reports/salesAnalytics";
+import { analyticsTillKeys } from "../../../kit/analyticsTillKeys";
 import type { AnalyticsFrame } from "../../../kit/frame";
 import type { PeriodAsk } from "../../../kit/period/periods";
 import { ReportPage } from "../../../kit/ReportPage";
+import type { SalesReportName } from "../../../kit/reportNames";
 import type { ReadState } from "../../../kit/states/failures";
-import { analyticsTillKeys } from "../../analyticsTillKeys";
-import type { SalesReportName } from "../../reportNames";
 import { UNBOUNDED, useSalesPeriod } from "../useSalesPeriod";
 
 export type ReportProps = {

@@ -6,7 +6,7 @@ import type { AnalyticsFrame } from "../../../kit/frame";
 import { kit, tabular } from "../../../kit/kit";
 import { QuietButton } from "../../../kit/parts/buttons";
 import { Card } from "../../../kit/parts/Card";
-import { Empty } from "../Empty";
+import { Empty } from "../../../kit/parts/Empty";
 import { cashPhrase, shiftTexts } from "../shiftWording";
 
 type ShiftsBodyProps = Pick<ShiftsReport, "shifts"> & { frame: AnalyticsFrame; onShift: (shiftId: string) => void };

@@ -6,9 +6,9 @@ import { count, money } from "../../../kit/formats";
 import type { AnalyticsFrame } from "../../../kit/frame";
 import { kit } from "../../../kit/kit";
 import { Card } from "../../../kit/parts/Card";
-import { CardName } from "../../cards/CardName";
-import { Empty } from "../Empty";
-import { CardGrid } from "./CardGrid";
+import { CardGrid } from "../../../kit/parts/CardGrid";
+import { CardName } from "../../../kit/parts/CardName";
+import { Empty } from "../../../kit/parts/Empty";
 
 export function WaitersBody({ frame, waiters }: { frame: AnalyticsFrame } & Pick<WaitersReport, "waiters">) {
   const { cols, noName, none, note } = frame.words.waiters;

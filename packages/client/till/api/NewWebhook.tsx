@@ -1,0 +1,79 @@
+import { useQueryClient } from "@tanstack/react-query";
+import { useState } from "react";
+import type { NewTillWebhook, TillWebhookEvent } from "../../core/api/ownTill/till";
+import { codeOf } from "../../core/http/failure";
+import { createRequestId } from "../../core/http/requestIdentity";
+import { FieldNote, OpenForm, TextField, useFrozenSubmit } from "../kit/kit";
+import { apiKeysOf, createTillWebhook } from "./apiClient";
+import type { IssuingProps } from "./NewKey";
+import { Ticks } from "./Ticks";
+import { tillSetupApiCopy } from "./tillSetupApiCopy";
+import { webhookAddress } from "./webhookAddress";
+
+const EVENTS: TillWebhookEvent[] = ["check.closed", "stoplist.changed", "stock.low"];
+
+export function NewWebhook({ ctx, forms, onMade }: IssuingProps) {
+  const t = tillSetupApiCopy[ctx.locale].hook;
+  const client = useQueryClient();
+  const list = apiKeysOf(ctx).webhooks;
+  const [id] = useState(createRequestId);
+  const [typed, setTyped] = useState("");
+  const [touched, setTouched] = useState(false);
+  const [events, setEvents] = useState<TillWebhookEvent[]>(["check.closed"]);
+  const write = useFrozenSubmit({
+    call: (body: NewTillWebhook) => createTillWebhook(ctx.placeId, ctx.token, body),
+    touches: [list],
+    onSuccess: (answer) => {
+      onMade(answer ?? {});
+      forms.close("new");
+      client.invalidateQueries({ queryKey: list });
+    },
+  });
+  const url = webhookAddress(typed);
+  const body = url && events.length > 0 ? { id, url, events } : null;
+  const code = codeOf(write.error);
+  const addressRefused = code === "VALIDATION_ERROR";
+  const type = (text: string) => {
+    if (addressRefused) write.reset();
+    setTyped(text);
+  };
+
+  return (
+    <OpenForm
+      framed
+      c={ctx.c}
+      forms={forms}
+      name="new"
+      title={t.add}
+      write={write}
+      ready={body !== null}
+      onSubmit={() => write.submit(() => body)}
+      label={t.make}
+      busyLabel={t.making}
+      retryLabel={t.make}
+      problemText={addressRefused ? null : code === "TILL_STATE_INVALID" ? t.tooMany : undefined}
+    >
+      <TextField
+        label={t.url}
+        placeholder={t.urlHint}
+        value={typed}
+        onChangeText={type}
+        onBlur={() => setTouched(true)}
+        maxLength={500}
+        editable={!write.locked}
+        autoCapitalize="none"
+        autoCorrect={false}
+        inputMode="url"
+      />
+      <FieldNote problem={(addressRefused || (touched && typed.trim() !== "" && !url)) && t.urlProblem} />
+      <Ticks
+        label={t.eventsLabel}
+        all={EVENTS}
+        labels={t.events}
+        chosen={events}
+        onChange={setEvents}
+        disabled={write.locked}
+      />
+    </OpenForm>
+  );
+}

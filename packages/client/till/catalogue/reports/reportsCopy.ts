@@ -1,5 +1,0 @@
-import { en } from "./copy/en";
-import { kk } from "./copy/kk";
-import { ru } from "./copy/ru";
-
-export const reportsCopy = { ru, kk, en };

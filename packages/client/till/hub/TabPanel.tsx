@@ -1,0 +1,21 @@
+import { useState } from "react";
+import { View } from "react-native";
+import { useUnsavedChanges } from "../../vorodaze/drafts/useUnsavedChanges";
+import type { TabProps, TillLinks } from "../kit/context";
+import { kit } from "../kit/kit";
+import { tabContents } from "./tabContents";
+import type { TillTab } from "./tillTabs";
+
+type TabPanelProps = TabProps & TillLinks & { tab: TillTab; shown: boolean };
+
+/** A visited tab. Hidden, it keeps running with all that was typed, and its unsaved changes keep counting. */
+export function TabPanel({ ctx, tab, shown, openTables, openMenu, venueTitle }: TabPanelProps) {
+  const [dirty, report] = useState(false);
+  useUnsavedChanges(dirty);
+  const Content = tabContents[tab];
+  return (
+    <View role="tabpanel" aria-label={ctx.c.tabs[tab]} style={shown ? kit.stack : kit.hidden}>
+      <Content ctx={ctx} report={report} openTables={openTables} openMenu={openMenu} venueTitle={venueTitle} />
+    </View>
+  );
+}

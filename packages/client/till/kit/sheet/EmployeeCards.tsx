@@ -1,0 +1,43 @@
+import { type ReactNode, useDeferredValue } from "react";
+import type { TillStaffMember } from "../../../core/api/ownTill/tillStaff";
+import { labelOf } from "../../../core/format/labelOf";
+import type { TabProps } from "../context";
+import { Card, kit, Note, type OpenForms } from "../kit";
+import { sheetCopy } from "./sheetCopy";
+
+const FIRST_SCREENFUL = 2; // with a full week, one card nearly fills a phone
+
+/** The name of an employee's form. It begins with their id, by which their card is found. */
+export const formName = (staffId: string, ...what: string[]) => [staffId, ...what].join(":");
+
+type EmployeeCardsProps<P> = TabProps & {
+  staff: readonly P[] | undefined;
+  forms: OpenForms;
+  children: (person: P, forms: OpenForms) => ReactNode;
+};
+
+/** A card for each employee. The first few show at once and the rest follow, so mount it anew for each period. */
+export function EmployeeCards<P extends Pick<TillStaffMember, "id" | "name" | "role">>(props: EmployeeCardsProps<P>) {
+  const { ctx, staff, forms, children } = props;
+  const count = useDeferredValue(Number.POSITIVE_INFINITY, FIRST_SCREENFUL);
+  const { open, locked, show, close, focus, markDirty, onLocked } = forms;
+  // The same from form to form: opening one draws the links of no other card anew.
+  const closed = { open: null, locked, show, close, focus, markDirty, onLocked };
+  if (!staff?.length) {
+    return (
+      <Card style={kit.readable}>
+        <Note>{sheetCopy[ctx.locale].noStaff}</Note>
+      </Card>
+    );
+  }
+  return staff.slice(0, count).map((person) => (
+    <Card
+      key={person.id}
+      testID="till-employee"
+      title={`${person.name} · ${labelOf(ctx.c.staff.roles, person.role)}`}
+      style={[kit.readable, kit.group]}
+    >
+      {children(person, open?.startsWith(formName(person.id, "")) ? forms : closed)}
+    </Card>
+  ));
+}

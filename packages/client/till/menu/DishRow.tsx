@@ -1,0 +1,66 @@
+import { memo, type ReactNode } from "react";
+import type { TillMenuItem, TillModifierGroup } from "../../core/api/ownTill/tillCatalogue";
+import type { TabProps } from "../kit/context";
+import { tillSetupComboCopy } from "../kit/copy/tillSetupComboCopy";
+import { LinkAction, ListItem, type OpenForms, Tag } from "../kit/kit";
+import { detailsLine, groupsLine, unsellableText } from "./dishLines";
+import type { Stations } from "./dishList";
+import { tillSetupPricesCopy } from "./prices/tillSetupPricesCopy";
+
+export const formOf = ({ item_id }: TillMenuItem) => `dish:${item_id}`;
+export const recipeOf = ({ item_id }: TillMenuItem) => `recipe:${item_id}`;
+
+type DishRowProps = TabProps &
+  Pick<OpenForms, "open" | "locked" | "show" | "focus"> & {
+    item: TillMenuItem;
+    stations: Stations;
+    groups: TillModifierGroup[] | undefined;
+    /** a combo's dishes */
+    contents: string | null;
+    editable: boolean;
+    takesRecipe: boolean;
+    among: number;
+    children: ReactNode;
+  };
+
+/** Kept from drawing anew: a menu may have hundreds of rows. */
+export const DishRow = memo(function DishRow(props: DishRowProps) {
+  const { ctx, item, stations, groups, contents, editable, takesRecipe, among, open, locked, show, focus } = props;
+  const { c, locale } = ctx;
+  const unsellable = unsellableText(ctx, item);
+  const link = (form: string, label: string, spoken: string) =>
+    open === form ? null : (
+      <LinkAction
+        ref={focus.ref(form)}
+        icon="pencil-outline"
+        label={label}
+        accessibilityLabel={spoken}
+        disabled={locked}
+        onPress={() => show(form)}
+      />
+    );
+  return (
+    <ListItem
+      testID="till-dish"
+      title={item.name}
+      active={open !== null}
+      among={among}
+      tags={
+        <>
+          {unsellable ? <Tag label={unsellable} /> : null}
+          {item.own_price_minor === null ? null : <Tag label={tillSetupPricesCopy[locale].tag} plate="neutral" />}
+          {item.combo ? <Tag label={tillSetupComboCopy[locale].tag} plate="neutral" /> : null}
+        </>
+      }
+      lines={[detailsLine(ctx, item, stations), contents, groupsLine(ctx, item, groups)]}
+      actions={
+        <>
+          {editable ? link(formOf(item), c.edit, c.editOf(item.name)) : null}
+          {takesRecipe ? link(recipeOf(item), c.stock.recipe, c.stock.recipeOf(item.name)) : null}
+        </>
+      }
+    >
+      {props.children}
+    </ListItem>
+  );
+});

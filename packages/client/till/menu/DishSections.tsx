@@ -1,0 +1,88 @@
+import { StyleSheet, Text, View } from "react-native";
+import type { TillMenuItem } from "../../core/api/ownTill/tillCatalogue";
+import { heading } from "../../ui/a11y";
+import { spacing } from "../../ui/tokens";
+import { kit, Note, type OpenForms, OpenLink } from "../kit/kit";
+import { comboText } from "./combos/comboDraft";
+import { DishForm } from "./DishForm";
+import { DishRow, formOf, recipeOf } from "./DishRow";
+import { bySection, type DishFilter, type DishListProps, dishShown } from "./dishList";
+import { DishRecipeForm } from "./recipes/DishRecipeForm";
+import { SectionStation } from "./SectionStation";
+
+const ownForm = (item: TillMenuItem, { open }: OpenForms) =>
+  open === formOf(item) || open === recipeOf(item) ? open : null;
+
+/** What has a form open stays whatever the search says: with it would go what was typed, or a save under way. */
+export function DishSections({ search, filter, ...list }: DishListProps & { search: string; filter: DishFilter }) {
+  const { ctx, forms, menu, stations } = list;
+  const t = ctx.c.menu;
+  const passes = (item: TillMenuItem) => dishShown(item, filter, search, stations.data);
+  const working = (stations.data ?? []).filter(({ active }) => active);
+  return (
+    <>
+      {menu.items.some(passes) ? null : <Note live>{t.nothingFound}</Note>}
+      {bySection(menu.items).map(({ section, items }) => {
+        const name = `section:${section}`;
+        const shown = items.filter((item) => passes(item) || ownForm(item, forms));
+        if (shown.length === 0 && forms.open !== name) return null;
+        return (
+          <View key={section} style={styles.section}>
+            <View style={[kit.itemRow, styles.head]}>
+              <Text {...heading(3)} style={[kit.formTitle, styles.title]}>
+                {section}
+              </Text>
+              {working.length > 0 && items.some(({ unsellable }) => !unsellable) ? (
+                <OpenLink
+                  forms={forms}
+                  name={name}
+                  label={t.sectionStation}
+                  accessibilityLabel={t.sectionStationOf(section)}
+                />
+              ) : null}
+            </View>
+            {forms.open === name ? (
+              <SectionStation ctx={ctx} forms={forms} name={name} section={section} items={items} stations={working} />
+            ) : null}
+            {shown.map((item) => dishRow(item, list))}
+          </View>
+        );
+      })}
+    </>
+  );
+}
+
+/** A closed row gets nothing that changes when another one opens or is saved. */
+function dishRow(item: TillMenuItem, list: DishListProps) {
+  const { ctx, forms, menu, stations, groups } = list;
+  const own = ownForm(item, forms);
+  return (
+    <DishRow
+      key={item.item_id}
+      ctx={ctx}
+      item={item}
+      stations={stations.data}
+      groups={groups.data}
+      contents={comboText(ctx, item, menu.items)}
+      editable={menu.own_prices || (item.unsellable !== "no_price" && item.unsellable !== "tiyn")}
+      takesRecipe={ctx.stock && !item.unsellable && !(item.combo && menu.combos)}
+      among={menu.items.length}
+      open={own}
+      locked={forms.locked}
+      show={forms.show}
+      focus={forms.focus}
+    >
+      {own === null ? null : own === formOf(item) ? (
+        <DishForm {...list} name={own} item={item} />
+      ) : (
+        <DishRecipeForm ctx={ctx} forms={forms} name={own} dishId={item.item_id} dishName={item.name} />
+      )}
+    </DishRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: spacing.md, marginTop: spacing.sm },
+  head: { minHeight: 44 },
+  title: { flexGrow: 1, flexShrink: 1 },
+});

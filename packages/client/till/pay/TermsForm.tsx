@@ -1,0 +1,79 @@
+import { ChipChoice } from "../kit/kit";
+import type { Days } from "../kit/sheet/days";
+import { DayField, FieldRow, FigureField } from "../kit/sheet/fields";
+import { optionsOf } from "../kit/sheet/optionsOf";
+import { SheetForm } from "../kit/sheet/SheetForm";
+import { useSheetForm } from "../kit/sheet/useSheetForms";
+import { setTillPayTerms } from "../kit/sheet/workClient";
+import { type Payee, termsBody, termsDraft } from "./payRules";
+import { tillSetupPayCopy } from "./tillSetupPayCopy";
+import { type PayFormProps, usePayEffects } from "./usePayEffects";
+
+export function TermsForm({ ctx, forms, name, onSaved, payee, days }: PayFormProps & { payee: Payee; days: Days }) {
+  const t = tillSetupPayCopy[ctx.locale];
+  const effects = usePayEffects(ctx, onSaved);
+  const opening = () => termsDraft(payee.terms?.at(-1), days.first, ctx.locale);
+  const { draft, change, write } = useSheetForm({ forms, name }, opening, effects);
+  const body = termsBody(draft);
+  const editable = !write.pending;
+  return (
+    <SheetForm<unknown>
+      ctx={ctx}
+      forms={forms}
+      name={name}
+      title={t.editTerms}
+      write={write}
+      send={body && (() => setTillPayTerms(ctx.placeId, ctx.token, payee.id, body))}
+      invalid={t.invalidTerms}
+      ownTexts={{ failed: t.failed }}
+      onRefresh={effects.refresh}
+    >
+      <ChipChoice
+        radio
+        label={t.rate}
+        options={optionsOf(["none", "hour", "shift", "month"], t.rates)}
+        value={draft.base}
+        onChange={(base) => change({ base })}
+        disabled={!editable}
+      />
+      {draft.base === "none" ? null : (
+        <FieldRow>
+          <FigureField
+            label={t.amount}
+            maxLength={11}
+            keyboardType="number-pad"
+            value={draft.amount}
+            onChangeText={(amount) => change({ amount })}
+            editable={editable}
+          />
+        </FieldRow>
+      )}
+      <ChipChoice
+        radio
+        label={t.percentKind}
+        options={optionsOf(["none", "sales", "revenue"], t.percents)}
+        value={draft.percent}
+        onChange={(percent) => change({ percent })}
+        disabled={!editable}
+      />
+      <FieldRow>
+        {draft.percent === "none" ? null : (
+          <FigureField
+            label={t.percent}
+            maxLength={6}
+            keyboardType="decimal-pad"
+            value={draft.share}
+            onChangeText={(share) => change({ share })}
+            editable={editable}
+          />
+        )}
+        <DayField
+          label={t.validFrom}
+          value={draft.from}
+          onChangeText={(from) => change({ from })}
+          editable={editable}
+        />
+      </FieldRow>
+    </SheetForm>
+  );
+}

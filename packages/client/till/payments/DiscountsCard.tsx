@@ -1,0 +1,36 @@
+import type { TabProps } from "../kit/context";
+import { Card, Loaded, Note, type OpenForms } from "../kit/kit";
+import { formatPercent } from "../kit/tillFormats";
+import { DiscountForm } from "./DiscountForm";
+import { ListRows } from "./ListRows";
+import { useDiscounts } from "./paymentLists";
+
+export function DiscountsCard({ ctx, forms }: TabProps & { forms: OpenForms }) {
+  const { c } = ctx;
+  const t = c.pay;
+  const { read, list } = useDiscounts(ctx, forms);
+  return (
+    <Card title={t.discounts} testID="till-discounts">
+      <Loaded c={c} read={read}>
+        {() => (
+          <>
+            {list.rows.length === 0 ? <Note>{t.discountsEmpty}</Note> : null}
+            <ListRows
+              ctx={ctx}
+              forms={forms}
+              list={list}
+              kind="discount"
+              offLabel={t.discountOff}
+              addLabel={t.addDiscount}
+              line={({ percent_bp }) => c.percent(formatPercent(percent_bp, ctx.locale))}
+              form={(name, discount) => (
+                <DiscountForm ctx={ctx} forms={forms} name={name} list={list} discount={discount} />
+              )}
+            />
+            <Note>{t.discountsNote}</Note>
+          </>
+        )}
+      </Loaded>
+    </Card>
+  );
+}

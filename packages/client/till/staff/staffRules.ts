@@ -1,0 +1,49 @@
+import type { TillRole, TillStaffMember, TillStaffUpdate } from "../../core/api/ownTill/tillStaff";
+import type { Locale } from "../../core/i18n/locale";
+import { STAFF_ROLES } from "../kit/tillConstants";
+import { readName } from "../kit/tillFormats";
+
+export type StaffDraft = { name: string; role: TillRole; active: boolean; training: boolean };
+type Stored = Pick<TillStaffMember, "name" | "role" | "active" | "training" | "version">;
+
+export const staffDraft = (person?: Stored): StaffDraft => ({
+  name: person?.name ?? "",
+  role: person?.role ?? "waiter",
+  active: person?.active ?? true,
+  training: person?.training ?? false,
+});
+
+/** What the draft comes to. Without the venue's training flag, training can only be ended. */
+export function readStaffDraft(draft: StaffDraft, person: Stored | undefined, trainingFlag: boolean) {
+  const stored = staffDraft(person);
+  const offered = STAFF_ROLES.includes(draft.role) && (trainingFlag || stored.training);
+  const training = offered && draft.training;
+  const name = readName(draft.name);
+  const changed =
+    (person ? draft.name : draft.name.trim()) !== stored.name ||
+    draft.role !== stored.role ||
+    draft.active !== stored.active ||
+    training !== stored.training;
+  const update: TillStaffUpdate | null = name
+    ? {
+        name,
+        role: draft.role,
+        active: draft.active,
+        expected_version: person?.version ?? 0,
+        ...((offered || stored.training) && { training }),
+      }
+    : null;
+  return { offered, training, changed, update };
+}
+
+export const lacksConsent = ({ active, pin_set, consent }: TillStaffMember) => active && pin_set && !consent;
+
+/** By name; among equal names the changed employee comes last. */
+export function withMember<T extends { id: string; name: string }>(
+  staff: T[] | undefined,
+  member: T,
+  locale: Locale,
+): T[] {
+  const { compare } = new Intl.Collator(locale);
+  return [...(staff ?? []).filter(({ id }) => id !== member.id), member].sort((a, b) => compare(a.name, b.name));
+}
