@@ -1,10 +1,11 @@
 import { type InfiniteData, type QueryClient, replaceEqualDeep } from "@tanstack/react-query";
 import type { BookingsPage, VorodazeBooking } from "../core/api/bookings";
 import { completeBooking } from "../core/b2b/completeBooking";
+import { venueKey } from "../core/cache/venueKey";
 
 export type BookingPages = InfiniteData<BookingsPage, string | null>;
 
-export const bookingsKey = (managerId: string, placeId: string) => ["b2b", managerId, "bookings", placeId] as const;
+export const bookingsKey = (managerId: string, placeId: string) => venueKey(managerId, "bookings", placeId);
 
 export const allBookings = (pages: BookingPages | undefined): VorodazeBooking[] =>
   pages?.pages.flatMap((page) => page.items) ?? [];

@@ -1,6 +1,6 @@
-const key =
-  (area: string) =>
-  (managerId: string, placeId: string): readonly string[] => ["b2b", managerId, area, placeId];
+import { type VenueArea, venueKey } from "../core/cache/venueKey";
+
+const key = (area: VenueArea) => (managerId: string, placeId: string) => venueKey(managerId, area, placeId);
 
 export const posKeys = {
   account: (managerId: string) => ["b2b", managerId],

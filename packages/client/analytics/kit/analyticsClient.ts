@@ -1,9 +1,10 @@
 import type { AnalyticsSections, AnalyticsToday, GuestAnalytics } from "../../core/api/reports/analytics";
 import { accountRequest, placePath } from "../../core/b2b/accountRequest";
+import { venueKey } from "../../core/cache/venueKey";
 import { withQuery } from "../../core/http/withQuery";
 import type { AnalyticsSpan, PeriodAsk } from "./period/periods";
 
-const place = (managerId: string, placeId: string) => ["b2b", managerId, "analytics2", placeId] as const;
+const place = (managerId: string, placeId: string) => venueKey(managerId, "analytics2", placeId);
 
 /** Every answer of a venue's reports is kept under `place`, so that one refresh reaches them all. */
 export const analyticsKeys = {

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import type { PosDispatch } from "../../core/api/bookings";
 import type { PosDispatchOptions } from "../../core/api/pos";
+import { venueKey } from "../../core/cache/venueKey";
 import { dotted } from "../../core/format/joined";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import { OptionRow } from "../../ui/fields/OptionRow";
@@ -30,7 +31,7 @@ export default function PosDispatchPicker(props: PosDispatchPickerProps) {
   const { placeId, managerId, token, disabled, onChange } = props;
   const copy = posTablesCopy[useI18n().locale];
   const query = useQuery({
-    queryKey: ["b2b", managerId, "dispatch-options", placeId],
+    queryKey: venueKey(managerId, "dispatch-options", placeId),
     queryFn: ({ signal }) => getPosDispatchOptions(placeId, token, signal),
     ...pickerQuery,
   });

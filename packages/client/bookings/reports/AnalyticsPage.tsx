@@ -3,6 +3,7 @@ import { useState } from "react";
 import { Text } from "react-native";
 import { getPlaceAnalytics } from "../../core/b2b/b2bClient";
 import { useStandingError } from "../../core/cache/useStandingError";
+import { venueKey } from "../../core/cache/venueKey";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import { Segmented } from "../../ui/fields/Segmented";
 import { BusyRow } from "../../ui/loading/BusyRow";
@@ -37,7 +38,7 @@ function Reports({ venue, days }: { venue: VorodazeVenue; days: number }) {
   const copy = b2bDashboardCopy[useI18n().locale];
   const { managerId, place, token } = venue;
   const read = useQuery({
-    queryKey: ["b2b", managerId, "analytics", place.id, days],
+    queryKey: [...venueKey(managerId, "analytics", place.id), days],
     queryFn: () => getPlaceAnalytics(place.id, days, token),
     retry: false,
   });

@@ -2,6 +2,7 @@ import { useQuery } from "@tanstack/react-query";
 import { Text, View } from "react-native";
 import type { RequestsReport } from "../../core/api/reports/reports";
 import { getRequestsReport } from "../../core/b2b/b2bClient";
+import { venueKey } from "../../core/cache/venueKey";
 import { dayMonthLabel } from "../../core/format/words";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import { addDays } from "../../core/time/almaty";
@@ -22,7 +23,7 @@ export function VorodazeRequestsCard({ placeId, days, managerId, token }: Reques
   const { locale } = useI18n();
   const copy = vorodazeRequestsCopy[locale];
   const { data, isFetching, refetch } = useQuery({
-    queryKey: ["b2b", managerId, "requests-report", placeId, days],
+    queryKey: [...venueKey(managerId, "requests-report", placeId), days],
     queryFn: () => getRequestsReport(placeId, days, token),
     retry: false,
   });

@@ -1,13 +1,13 @@
 import type { NewRestaurantTable, RestaurantTable, RestaurantTableChange } from "../../core/api/tables";
 import { accountRequest, placePath } from "../../core/b2b/accountRequest";
+import { venueKey } from "../../core/cache/venueKey";
 
 type Token = string | null;
 
 export type RestaurantTables = { tables: RestaurantTable[] };
 
 /** Bookings, the table catalogue, the occupancy marks and the till floor all read one directory. */
-export const restaurantTablesKey = (managerId: string, placeId: string) =>
-  ["b2b", managerId, "tables", placeId] as const;
+export const restaurantTablesKey = (managerId: string, placeId: string) => venueKey(managerId, "tables", placeId);
 
 const tablesPath = (placeId: string) => `${placePath(placeId)}/tables`;
 

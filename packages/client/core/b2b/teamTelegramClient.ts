@@ -1,12 +1,13 @@
 import type { Lang } from "../api/common";
 import type { TeamTelegramView, TelegramLinkStart, TelegramTest } from "../api/telegram";
+import { venueKey } from "../cache/venueKey";
 import { accountRequest, placePath } from "./accountRequest";
 
 type Token = string | null;
 
 const telegramPath = (placeId: string) => `${placePath(placeId)}/telegram`;
 
-export const teamTelegramKey = (accountId: string, placeId: string) => ["b2b", accountId, "telegram", placeId] as const;
+export const teamTelegramKey = (accountId: string, placeId: string) => venueKey(accountId, "telegram", placeId);
 
 export const getTeamTelegram = (placeId: string, token: Token, signal?: AbortSignal): Promise<TeamTelegramView> =>
   accountRequest(token, telegramPath(placeId), { cache: "no-store", signal });

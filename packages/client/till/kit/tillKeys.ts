@@ -1,8 +1,9 @@
 import { restaurantTablesKey } from "../../bookings/tables/tablesClient";
+import { venueKey } from "../../core/cache/venueKey";
 
 /** A tab appends what its answer depends on (a period, an id), so that renewing a key renews all below it. */
 export function tillKeys(managerId: string, placeId: string) {
-  const key = (...parts: string[]) => ["b2b", managerId, "till", placeId, ...parts];
+  const key = (...parts: string[]) => [...venueKey(managerId, "till", placeId), ...parts];
   return {
     all: key(),
     summary: key("summary"),

@@ -8,6 +8,7 @@ import type {
   ProfilePatch,
 } from "../../core/api/content";
 import { accountRequest, getB2BHeaders, placePath } from "../../core/b2b/accountRequest";
+import { venueKey } from "../../core/cache/venueKey";
 import { rawApiRequest } from "../../core/http/rawApiRequest";
 
 type Token = string | null;
@@ -68,8 +69,7 @@ export const saveMenuDraft = (
 export const publishMenu = (placeId: string, token: Token, request_id: string, expected_version: number) =>
   write<MenuPublication>(placeId, token, "POST", `${MENU_DRAFT}/publish`, { request_id, expected_version });
 
-export const menuHistoryKey = (accountId: string, placeId: string) =>
-  ["b2b", accountId, "menu-history", placeId] as const;
+export const menuHistoryKey = (accountId: string, placeId: string) => venueKey(accountId, "menu-history", placeId);
 
 export const getMenuHistory = (placeId: string, token: Token, signal?: AbortSignal) =>
   read<{ entries: MenuHistoryEntry[] }>(placeId, token, "/catalog-menu/history", signal);

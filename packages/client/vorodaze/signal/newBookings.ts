@@ -1,12 +1,13 @@
 import { useEffect, useState } from "react";
 import type { BookingsPage } from "../../core/api/bookings";
+import { venueKey } from "../../core/cache/venueKey";
 
 /** How long a new request stays marked as new. */
 export const NEW_BOOKING_MS = 30_000;
 
 /** The cache key of a venue's first bookings page; every reader shares it. */
 export function bookingSignalKey(managerId: string, placeId: string) {
-  return ["b2b", managerId, "bookings-signal", placeId] as const;
+  return venueKey(managerId, "bookings-signal", placeId);
 }
 
 export type ArrivalBatch = { batch: number; ids: readonly string[] };

@@ -1,5 +1,6 @@
 import { useQueryClient } from "@tanstack/react-query";
 import type { PosOperations, PosResolutionRequest } from "../../../core/api/pos";
+import { venueKey } from "../../../core/cache/venueKey";
 import { useAdminAuthStore } from "../../../core/session/adminAuthStore";
 import { putAnswer } from "../../../core/write/putAnswer";
 import { useWrite } from "../../../core/write/useWrite";
@@ -52,7 +53,7 @@ export function useOperationWrites(
     onSuccess: async (answer) => {
       await putAnswer(client, queryKey, answer);
       client.invalidateQueries({ queryKey });
-      client.invalidateQueries({ queryKey: ["b2b", managerId, "bookings", placeId] });
+      client.invalidateQueries({ queryKey: venueKey(managerId, "bookings", placeId) });
       change(NOT_SENT);
     },
     onError: (failure) => change({ sending: false, error: failure }),
