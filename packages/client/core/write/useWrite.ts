@@ -1,7 +1,7 @@
-import { onlineManager, type QueryClient, type QueryKey, useQueryClient } from "@tanstack/react-query";
+import { type QueryClient, type QueryKey, useQueryClient } from "@tanstack/react-query";
 import { type RefObject, useEffect, useRef, useState } from "react";
 import { useAdminAuthStore } from "../session/adminAuthStore";
-import { onceOnline, sendInLine } from "./connection";
+import { sendInLine, sendOnceOnline } from "./connection";
 import { isRefusal } from "./outcome";
 
 export type WriteOptions<B, A> = {
@@ -11,7 +11,7 @@ export type WriteOptions<B, A> = {
   onSuccess?: (answer: A, body: B) => unknown;
   onError?: (error: unknown, body: B) => void;
   /**
-   * What happens while the backend can't be reached. "wait": sent later, unless the form goes first.
+   * What happens while the backend can't be reached. "wait": sent later, unless the form goes first; leaving asks.
    * "later": sent later, also when the page was left. "now": sent at once, so it fails at once.
    */
   offline?: "wait" | "later" | "now";
@@ -21,23 +21,35 @@ export type WriteOptions<B, A> = {
   touches?: readonly QueryKey[];
 };
 
-export type WriteState = { pending: boolean; error: unknown; succeeded: boolean; reset: () => void };
+export type WriteState = {
+  pending: boolean;
+  /** It is pending for want of a connection, and `reset` takes it back. */
+  waiting: boolean;
+  error: unknown;
+  succeeded: boolean;
+  reset: () => void;
+};
 
 type Shown = Omit<WriteState, "reset">;
-type Outcome = Omit<Shown, "pending">;
+type Outcome = Pick<Shown, "error" | "succeeded">;
 
-const IDLE: Shown = { pending: false, error: null, succeeded: false };
+const IDLE: Shown = { pending: false, waiting: false, error: null, succeeded: false };
 
 export function useWrite<B, A>(options: WriteOptions<B, A>): WriteState & { send: (body: B) => void } {
   const { offline = "wait", guard } = options;
   const client = useQueryClient();
   const ownGuard = useRef(false);
   const busy = guard ?? ownGuard;
-  const stopWaiting = useRef<(() => void) | null>(null);
+  const waits = useRef<{ goesWithForm: boolean; takeBack: () => void } | null>(null);
   const resets = useRef(0);
   const [state, setState] = useState(IDLE);
 
-  useEffect(() => () => stopWaiting.current?.(), []);
+  useEffect(
+    () => () => {
+      if (waits.current?.goesWithForm) waits.current.takeBack();
+    },
+    [],
+  );
 
   const send = (body: B) => {
     // A second press can come before the button has been drawn as disabled.
@@ -47,30 +59,34 @@ export function useWrite<B, A>(options: WriteOptions<B, A>): WriteState & { send
     const resetsBefore = resets.current;
     const end = ({ error, succeeded }: Outcome) => {
       busy.current = false;
-      setState({ pending: false, error, succeeded: succeeded && resets.current === resetsBefore });
+      waits.current = null;
+      setState({ ...IDLE, error, succeeded: succeeded && resets.current === resetsBefore });
     };
     const sameAccount = accountCheck();
-    const run = () => perform(options, body, client, sameAccount, end);
+    const run = () => {
+      if (waits.current) setState({ ...IDLE, pending: true });
+      waits.current = null;
+      return perform(options, body, client, sameAccount, end);
+    };
 
-    if (offline === "later") {
-      sendInLine(run);
-    } else if (offline === "now" || onlineManager.isOnline()) {
+    if (offline === "now") {
       run();
-    } else {
-      const stop = onceOnline(() => {
-        stopWaiting.current = null;
-        run();
-      });
-      stopWaiting.current = () => {
-        stop();
-        stopWaiting.current = null;
-        end(IDLE);
-      };
+      return;
     }
+    const stop = offline === "later" ? sendInLine(run) : sendOnceOnline(run);
+    if (!stop) return;
+    setState({ ...IDLE, pending: true, waiting: true });
+    waits.current = {
+      goesWithForm: offline === "wait",
+      takeBack: () => {
+        stop();
+        end(IDLE);
+      },
+    };
   };
 
   const reset = () => {
-    stopWaiting.current?.();
+    waits.current?.takeBack();
     resets.current += 1;
     setState(({ pending }) => ({ ...IDLE, pending }));
   };

@@ -3,7 +3,7 @@ import { act, renderHook } from "@testing-library/react-native";
 import type { ReactNode } from "react";
 import { ApiError } from "../http/ApiError";
 import { useAdminAuthStore } from "../session/adminAuthStore";
-import { whenWaiting } from "./connection";
+import { anythingWaits, pageWaits, whenWaiting } from "./connection";
 import { isAnswer, isRefusal } from "./outcome";
 import { useFrozenWrite } from "./useFrozenWrite";
 import { useWrite, type WriteOptions } from "./useWrite";
@@ -33,6 +33,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 const reads = jest.spyOn(client, "invalidateQueries");
 const touches = [["list"]];
 
+type Form = ReturnType<typeof write>;
 const write = (options: Partial<WriteOptions<string, string>> = {}) =>
   renderHook(() => useWrite({ call, touches, ...options }), { wrapper });
 const frozenWrite = (options: Partial<WriteOptions<string, string>> = {}, letsGo = isRefusal) =>
@@ -110,24 +111,29 @@ describe("useWrite", () => {
   });
 
   test.each([
-    ["wait", [], ["1"], []],
-    ["later", [], ["1"], ["1"]],
-    ["now", ["1"], ["1"], ["1"]],
-  ] as const)("without a connection, mode %s", async (offline, atOnce, whenBack, whenBackAfterLeaving) => {
-    for (const [leaves, expected] of [
-      [false, whenBack],
-      [true, whenBackAfterLeaving],
-    ] as const) {
+    { offline: "wait", atOnce: [], afterLeaving: [], afterReset: [], holdsPage: true, waiting: true },
+    { offline: "later", atOnce: [], afterLeaving: ["1"], afterReset: [], holdsPage: false, waiting: true },
+    { offline: "now", atOnce: ["1"], afterLeaving: ["1"], afterReset: ["1"], holdsPage: false, waiting: false },
+  ] as const)("without a connection, mode $offline", async (mode) => {
+    const { offline, atOnce, afterLeaving, afterReset, holdsPage, waiting } = mode;
+    const ways = [
+      [(_: Form) => {}, ["1"]],
+      [({ unmount }: Form) => unmount(), afterLeaving],
+      [({ result }: Form) => act(() => result.current.reset()), afterReset],
+    ] as const;
+    for (const [goOn, expected] of ways) {
       sent = [];
       await online(false);
-      const { result, unmount } = write({ offline });
-      act(() => result.current.send("1"));
+      const form = write({ offline });
+      act(() => form.result.current.send("1"));
       expect(bodies()).toEqual(atOnce);
-      expect(result.current.pending).toBe(true);
-      if (leaves) unmount();
+      expect(form.result.current).toMatchObject({ pending: true, waiting });
+      expect([pageWaits(), anythingWaits()]).toEqual([holdsPage, waiting]);
+      goOn(form);
       await online(true);
       expect(bodies()).toEqual(expected);
       if (sent.length > 0) await end(succeeded);
+      expect([pageWaits(), anythingWaits()]).toEqual([false, false]);
     }
   });
 
@@ -151,8 +157,12 @@ describe("useWrite", () => {
     }
     await online(true);
     expect(bodies()).toEqual(["on"]);
+    const { result: last } = write({ offline: "later" });
+    act(() => last.current.send("on again"));
     await end(lost);
     expect(bodies()).toEqual(["on", "off"]);
+    await end(succeeded);
+    expect(bodies()).toEqual(["on", "off", "on again"]);
     await end(succeeded);
 
     await online(false);
@@ -160,7 +170,7 @@ describe("useWrite", () => {
     act(() => result.current.send("of a"));
     signIn("b");
     await online(true);
-    expect(bodies()).toEqual(["on", "off"]);
+    expect(sent).toHaveLength(3);
     expect(result.current.pending).toBe(false);
   });
 });

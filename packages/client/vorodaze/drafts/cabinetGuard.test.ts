@@ -1,3 +1,5 @@
+import { onlineManager } from "@tanstack/react-query";
+import { sendOnceOnline } from "../../core/write/connection";
 import { createCabinetGuard } from "./cabinetGuard";
 
 const keep = { place: "venue", editor: "menu", revision: "r1", edits: { name: "Plov" } };
@@ -34,6 +36,19 @@ it("asks only while an editor is dirty, and runs the action only when the user l
   guard.mark("a", false);
   guard.confirm(go);
   expect([go.mock.calls.length, question.open]).toEqual([3, false]);
+});
+
+it("asks while a pressed write waits that would go with the page, until it is taken back", () => {
+  const { guard, question } = guardWithQuestion();
+  onlineManager.setOnline(false);
+  const takeBack = sendOnceOnline(async () => {});
+  guard.confirm(() => {});
+  expect(question.open).toBe(true);
+  guard.stay();
+  takeBack?.();
+  guard.confirm(() => {});
+  expect(question.open).toBe(false);
+  onlineManager.setOnline(true);
 });
 
 it("keeps the edits of an editor that went away unasked, and only the first ones", () => {

@@ -1,3 +1,5 @@
+import { pageWaits } from "../../core/write/connection";
+
 /** What an editor hands over with its unsaved changes, so that they outlive its removal. */
 export type DraftKeep = {
   place: string;
@@ -53,7 +55,7 @@ export function createCabinetGuard(ask: (open: boolean) => void) {
 
     /** Runs `go` at once when nothing would be lost, else after the user agreed. */
     confirm(go: () => void) {
-      if (dirty.size === 0) go();
+      if (dirty.size === 0 && !pageWaits()) go();
       else settle(go);
     },
 

@@ -34,6 +34,7 @@ export type SubmitRowProps = {
 export function SubmitRow(props: SubmitRowProps) {
   const { c, write, ready, onSubmit, saved, problemText, onRefresh, onCancel, cancelHeld, children } = props;
   const { pending, locked } = write;
+  const sending = pending && !write.waiting;
   const label = pending
     ? (props.busyLabel ?? c.saving)
     : locked
@@ -58,8 +59,8 @@ export function SubmitRow(props: SubmitRowProps) {
       <View style={kit.actions}>
         <Button label={label} loading={pending} disabled={!locked && !ready} onPress={onSubmit} style={kit.selfStart} />
         {children}
-        {(cancelHeld ? locked && !pending : onCancel) ? (
-          <TextButton label={c.cancel} disabled={pending} onPress={afterReset(onCancel)} style={kit.selfCentre} />
+        {(cancelHeld ? locked && !sending : onCancel) ? (
+          <TextButton label={c.cancel} disabled={sending} onPress={afterReset(onCancel)} style={kit.selfCentre} />
         ) : null}
       </View>
     </View>

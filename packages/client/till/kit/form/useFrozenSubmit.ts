@@ -11,6 +11,8 @@ export type FrozenSubmit<B> = {
   /** A body is frozen: its request runs, or its outcome is unknown. Fields are read-only meanwhile. */
   locked: boolean;
   pending: boolean;
+  /** It waits for a connection, and `reset` takes it back. */
+  waiting: boolean;
   problem: TillProblem | null;
   succeeded: boolean;
   held: B | null;
