@@ -23,7 +23,8 @@ export function MemberGroup({ ctx, memberId, groupId, groups }: MemberGroupProps
     touches: [loyaltyMembers, loyaltyGroups],
     onSuccess: async (answer) => {
       await putAnswer(client, loyaltyMembers, answer);
-      readAgain(client, [loyaltyGroups]);
+      // Another guest's change may have been answered first, and then this list is the older one.
+      readAgain(client, [loyaltyMembers, loyaltyGroups]);
     },
   });
   // It stays enabled to keep the focus; a press while the request runs sends nothing.

@@ -11,6 +11,7 @@ import { tillSetupSharedCopy } from "../../../till/kit/shared/tillSetupSharedCop
 import { tillSetupLoyaltyCopy } from "../../../till/loyalty/tillSetupLoyaltyCopy";
 import { button, field } from "../controls";
 import { expect, expectSound, test } from "../fixture";
+import { holdAnswer } from "../network";
 import { openTill, TILL } from "./openTill";
 
 const [c, pay, promos, shared] = [commonCopy.ru, paymentsCopy.ru, promosCopy.ru, tillSetupSharedCopy.ru];
@@ -202,6 +203,20 @@ test("a group is made over a lost answer, gets a guest, is changed and removed",
   await button(page, loyalty.groupConfirmRemove).click();
   await expect(button(page, loyalty.addGroup)).toBeFocused();
   await expect(button(guest, loyalty.noGroup)).toHaveAttribute("aria-pressed", "true");
+});
+
+test("two guests put into groups at once both stay there, whichever answer comes last", async ({ page }) => {
+  await openTill(page, "loyalty");
+  const chip = (guest: string, group: string) =>
+    button(page.getByTestId("till-member").filter({ hasText: guest }), group);
+  const older = await holdAnswer(page, `${TILL}/loyalty/members/${demoId("0f8d0000", 2)}/group`);
+  await chip("Данияр", "Соседи").click();
+  await older.done;
+  await chip("Мадина", "Друзья дома").click();
+  await expect(chip("Мадина", "Друзья дома")).toHaveAttribute("aria-pressed", "true");
+  await older.release();
+  await expect(chip("Данияр", "Соседи")).toHaveAttribute("aria-pressed", "true");
+  await expect(chip("Мадина", "Друзья дома")).toHaveAttribute("aria-pressed", "true");
 });
 
 test("districts go on from the user's own save whose answer was lost", async ({ page, sandbox }) => {
