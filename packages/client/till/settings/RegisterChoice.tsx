@@ -2,31 +2,20 @@ import type { FiscalProvider, TillSummary } from "../../core/api/ownTill/till";
 import { labelOf } from "../../core/format/labelOf";
 import type { TabProps } from "../kit/context";
 import { Card, Group, Note, RadioRow } from "../kit/kit";
-import { cloudNoteKey, registerList, savedProvider } from "./settingsForm";
-import { useTillFiscal } from "./useTillFiscal";
+import { cloudNoteKey, registerList } from "./settingsForm";
 
 type RegisterChoiceProps = TabProps & {
   summary: TillSummary;
   picked: FiscalProvider;
+  obstacle: (provider: FiscalProvider) => string | undefined;
   locked: boolean;
   onPick: (provider: FiscalProvider) => void;
 };
 
-/** Which register the till uses. A cloud one can be picked once its connection has been checked. */
-export function RegisterChoice({ ctx, summary, picked, locked, onPick }: RegisterChoiceProps) {
+/** Which register the till uses. */
+export function RegisterChoice({ ctx, summary, picked, obstacle, locked, onPick }: RegisterChoiceProps) {
   const t = ctx.c.settings;
   const registers = registerList(summary);
-  const statuses = {
-    rekassa: useTillFiscal(ctx, "rekassa", registers.includes("rekassa")).data?.status,
-    webkassa: useTillFiscal(ctx, "webkassa", registers.includes("webkassa")).data?.status,
-  };
-  const obstacle = (provider: FiscalProvider) =>
-    (provider === "rekassa" || provider === "webkassa") &&
-    provider !== savedProvider(summary.settings) &&
-    statuses[provider] !== "ok"
-      ? t[provider].pickFirst
-      : undefined;
-
   return (
     <Card title={t.fiscal}>
       <Group kind="radio" label={t.fiscal} unlabelled>
@@ -36,7 +25,7 @@ export function RegisterChoice({ ctx, summary, picked, locked, onPick }: Registe
             label={labelOf(t.fiscalProviders, provider)}
             hint={obstacle(provider)}
             checked={picked === provider}
-            disabled={locked || (obstacle(provider) !== undefined && picked !== provider)}
+            disabled={locked || obstacle(provider) !== undefined}
             onPress={() => onPick(provider)}
           />
         ))}

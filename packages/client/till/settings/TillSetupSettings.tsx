@@ -27,13 +27,21 @@ import {
   TAX_MODES,
 } from "./settingsForm";
 import { TillSetupFiscal } from "./TillSetupFiscal";
+import { useRegisterObstacle } from "./useRegisterObstacle";
 
 export function TillSetupSettings({ ctx, report }: EditingTabProps) {
   const { c } = ctx;
   const t = c.settings;
   const [edits, setEdits] = useState<Partial<SettingsValues>>({});
   const { summary, save, unset, submit } = useTillSettings(ctx, () => setEdits({}));
-  const { values, changes, dirty, cutoffInvalid, vatInvalid } = settingsForm(summary.data?.settings, edits, ctx.locale);
+  const obstacle = useRegisterObstacle(ctx, summary.data);
+  // A register that has been disconnected since it was picked gives way to the saved choice.
+  const { provider, ...others } = edits;
+  const { values, changes, dirty, cutoffInvalid, vatInvalid } = settingsForm(
+    summary.data?.settings,
+    provider && obstacle(provider) ? others : edits,
+    ctx.locale,
+  );
   useDirtyMark(useDirtyFlags(report), "settings", dirty);
 
   const { locked } = save;
@@ -105,6 +113,7 @@ export function TillSetupSettings({ ctx, report }: EditingTabProps) {
             ctx={ctx}
             summary={data}
             picked={values.provider}
+            obstacle={obstacle}
             locked={locked}
             onPick={(provider) => edit({ provider })}
           />

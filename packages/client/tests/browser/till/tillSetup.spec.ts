@@ -73,9 +73,12 @@ test("an untouched till gets its settings and a register", async ({ page, sandbo
   await field(page, "Конец рабочего дня").fill("4:00");
   await button(page, "Сохранить настройки").click();
   await expect(page.getByText("Сохранено.")).toBeVisible();
+  await radio(page, /^re:Kassa/).click();
   await button(page, "Отключить").dblclick(); // only asks
   await button(page, "Нажмите ещё раз, чтобы отключить").click();
   await expect(card).toContainText("re:Kassa отключена.");
+  await expect(radio(page, "Не подключена")).toBeChecked();
+  await expect(button(page, "Сохранить настройки")).toBeDisabled();
 });
 
 test("devices are paired, given a terminal and a bill to show, and unpaired", async ({ page, sandbox }) => {
