@@ -24,9 +24,14 @@ import { StationChoice } from "./StationChoice";
 
 const COURSES = [null, 1, 2, 3, 4, 5] as const;
 
-type DishFormProps = DishListProps & { name: string; item: TillMenuItem };
+type DishFormProps = DishListProps & {
+  name: string;
+  item: TillMenuItem;
+  /** the forms of the dishes around it: a save may take the dish out of the shown ones */
+  neighbours: string[];
+};
 
-export function DishForm({ ctx, forms, name, item, menu, stations, groups }: DishFormProps) {
+export function DishForm({ ctx, forms, name, item, neighbours, menu, stations, groups }: DishFormProps) {
   const { c } = ctx;
   const t = c.menu;
   const [draft, setDraft] = useState(() => dishDraft(item));
@@ -41,7 +46,7 @@ export function DishForm({ ctx, forms, name, item, menu, stations, groups }: Dis
     onSuccess: (saved) => {
       merge(saved);
       followPrice(item, saved);
-      forms.close(name);
+      forms.close(name, ...neighbours);
     },
   });
   const { locked } = write;

@@ -19,12 +19,17 @@ export function DishSections({ search, filter, ...list }: DishListProps & { sear
   const t = ctx.c.menu;
   const passes = (item: TillMenuItem) => dishShown(item, filter, search, stations.data);
   const working = (stations.data ?? []).filter(({ active }) => active);
+  const sections = bySection(menu.items).map(({ section, items }) => ({
+    section,
+    items,
+    shown: items.filter((item) => passes(item) || ownForm(item, forms)),
+  }));
+  const all = sections.flatMap(({ shown }) => shown);
   return (
     <>
       {menu.items.some(passes) ? null : <Note live>{t.nothingFound}</Note>}
-      {bySection(menu.items).map(({ section, items }) => {
+      {sections.map(({ section, items, shown }) => {
         const name = `section:${section}`;
-        const shown = items.filter((item) => passes(item) || ownForm(item, forms));
         if (shown.length === 0 && forms.open !== name) return null;
         return (
           <View key={section} style={styles.section}>
@@ -44,7 +49,7 @@ export function DishSections({ search, filter, ...list }: DishListProps & { sear
             {forms.open === name ? (
               <SectionStation ctx={ctx} forms={forms} name={name} section={section} items={items} stations={working} />
             ) : null}
-            {shown.map((item) => dishRow(item, list))}
+            {shown.map((item) => dishRow(item, all, list))}
           </View>
         );
       })}
@@ -52,8 +57,14 @@ export function DishSections({ search, filter, ...list }: DishListProps & { sear
   );
 }
 
+/** The dishes after this one, then those before it. */
+function nearest(item: TillMenuItem, shown: TillMenuItem[]) {
+  const place = shown.indexOf(item);
+  return [...shown.slice(place + 1), ...shown.slice(0, place).reverse()];
+}
+
 /** A closed row gets nothing that changes when another one opens or is saved. */
-function dishRow(item: TillMenuItem, list: DishListProps) {
+function dishRow(item: TillMenuItem, shown: TillMenuItem[], list: DishListProps) {
   const { ctx, forms, menu, stations, groups } = list;
   const own = ownForm(item, forms);
   return (
@@ -73,7 +84,7 @@ function dishRow(item: TillMenuItem, list: DishListProps) {
       focus={forms.focus}
     >
       {own === null ? null : own === formOf(item) ? (
-        <DishForm {...list} name={own} item={item} />
+        <DishForm {...list} name={own} item={item} neighbours={nearest(item, shown).map(formOf)} />
       ) : (
         <DishRecipeForm ctx={ctx} forms={forms} name={own} dishId={item.item_id} dishName={item.name} />
       )}

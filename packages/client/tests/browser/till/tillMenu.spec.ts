@@ -188,6 +188,20 @@ test("a section's station is assigned dish by dish, and the next press resumes w
   expect(sent.map(({ path }) => path.split("/").at(-1))).toEqual([14, 15, 16, 16, 17].map(dishId));
 });
 
+test("a dish that gets its station among those without one hands the focus to the next", async ({ page }) => {
+  await openTill(page, "menu");
+  const dishes = page.getByTestId("till-dish");
+  await button(page, /^Без цеха/).click();
+  const edit = (at: number) => dishes.nth(at).getByRole("button", { name: c.edit });
+  const next = (await edit(1).getAttribute("aria-label")) ?? "";
+  const before = await dishes.count();
+  await edit(0).click();
+  await page.getByRole("radio", { name: "Цех: Мангал" }).click();
+  await button(page, c.save).click();
+  await expect(dishes).toHaveCount(before - 1);
+  await expect(button(page, next)).toBeFocused();
+});
+
 test("while the stations can't be read, a saved dish keeps its own", async ({ page, sandbox }) => {
   await sandbox.fault({ method: "GET", path: `${TILL}/stations`, times: 1, status: 503 });
   await openTill(page, "menu");
