@@ -12,14 +12,10 @@ import {
 } from "./manageClient";
 import { onModeActivity } from "./manageRequest";
 
-let sent: { address: string; csrf: string | null; cache: unknown }[];
+let sent: { address: string; csrf: string | null }[];
 globalThis.fetch = async (input: string | URL | Request, init?: RequestInit) => {
   const address = `${init?.method ?? "GET"} ${String(input).replace(/.*\/b2b\/manage\//, "")}`;
-  sent.push({
-    address,
-    csrf: new Headers(init?.headers).get("X-Manage-CSRF-Token"),
-    cache: init && "cache" in init && init.cache,
-  });
+  sent.push({ address, csrf: new Headers(init?.headers).get("X-Manage-CSRF-Token") });
   return new Response(null, { status: 204 });
 };
 const activity = jest.fn();
@@ -52,7 +48,7 @@ test.each<[string, string | null, number, () => Promise<unknown>]>([
   ["POST places/a%2Fb/managers/c%20d/remove", "x", 1, () => removeManager("t", "x", "a/b", "c d", confirmation)],
 ])("%s carries the mode's token %s and counts as %i activities", async (address, csrf, pings, call) => {
   await call();
-  expect(sent).toEqual([{ address, csrf, cache: "no-store" }]);
+  expect(sent).toEqual([{ address, csrf }]);
   expect(activity).toHaveBeenCalledTimes(pings);
 });
 

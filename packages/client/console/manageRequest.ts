@@ -15,7 +15,6 @@ export const noteActivity = (): void => activityHook?.();
 function send<T>(token: string, path: string, { method, body }: Call, more?: Record<string, string>): Promise<T> {
   return rawApiRequest<T>(`/api/v1/b2b/manage/${path}`, {
     method,
-    cache: "no-store",
     headers: { Authorization: `Bearer ${token}`, ...more },
     body: body && JSON.stringify(body),
   });

@@ -5,8 +5,9 @@ const ANSWER_WITHIN_MS = 5000;
 const PAUSE_MS = 15000;
 
 async function backendAnswers(signal: AbortSignal): Promise<boolean> {
+  const request = { cache: "no-store", signal } as const;
   try {
-    const answer = await fetch(resolveApiUrl("/health"), { signal });
+    const answer = await fetch(resolveApiUrl("/health"), request);
     // A captive portal or a proxy also answers 200, with a page of its own.
     if (!answer.ok || !answer.headers.get("content-type")?.includes("application/json")) return false;
     const body: { status?: unknown } | null = await answer.json();

@@ -8,24 +8,23 @@ const TWO_FACTOR = `${SECURITY}/two-factor`;
 export const securityKey = (accountId: string) => ["b2b", accountId, "security"] as const;
 
 export const getSecurity = (token: string, signal?: AbortSignal): Promise<SecurityView> =>
-  accountRequest(token, SECURITY, { cache: "no-store", signal });
+  accountRequest(token, SECURITY, { signal });
 
 export const changePassword = (token: string, body: PasswordChange): Promise<RenewedSession> =>
-  accountRequest(token, `${SECURITY}/password`, { method: "POST", body, cache: "no-store" });
+  accountRequest(token, `${SECURITY}/password`, { method: "POST", body });
 
 export const setupTwoFactor = (token: string): Promise<TwoFactorSetup> =>
-  accountRequest(token, `${TWO_FACTOR}/setup`, { method: "POST", cache: "no-store" });
+  accountRequest(token, `${TWO_FACTOR}/setup`, { method: "POST" });
 
 export const confirmTwoFactor = (token: string, code: string, idempotencyKey?: string): Promise<FreshBackupCodes> =>
-  accountRequest(token, `${TWO_FACTOR}/confirm`, { method: "POST", body: { code }, idempotencyKey, cache: "no-store" });
+  accountRequest(token, `${TWO_FACTOR}/confirm`, { method: "POST", body: { code }, idempotencyKey });
 
 export const renewBackupCodes = (token: string, code: string, idempotencyKey?: string): Promise<FreshBackupCodes> =>
   accountRequest(token, `${TWO_FACTOR}/backup-codes`, {
     method: "POST",
     body: { code },
     idempotencyKey,
-    cache: "no-store",
   });
 
 export const disableTwoFactor = (token: string, code: string): Promise<SecurityView> =>
-  accountRequest(token, `${TWO_FACTOR}/disable`, { method: "POST", body: { code }, cache: "no-store" });
+  accountRequest(token, `${TWO_FACTOR}/disable`, { method: "POST", body: { code } });

@@ -9,16 +9,16 @@ export const teamKey = (accountId: string) => ["b2b", accountId, "team"] as cons
 export const teamLinkKey = (accountId: string) => ["b2b", accountId, "team-link"] as const;
 
 export const getTeam = (token: string, signal?: AbortSignal): Promise<TeamView> =>
-  accountRequest(token, TEAM, { cache: "no-store", signal });
+  accountRequest(token, TEAM, { signal });
 
 export const inviteMember = (token: string, body: TeamInviteBody, idempotencyKey?: string): Promise<IssuedInvite> =>
-  accountRequest(token, `${TEAM}/invites`, { method: "POST", body, idempotencyKey, cache: "no-store" });
+  accountRequest(token, `${TEAM}/invites`, { method: "POST", body, idempotencyKey });
 
 export const reissueMemberLink = (token: string, memberId: string, idempotencyKey?: string): Promise<IssuedInvite> =>
-  accountRequest(token, `${memberPath(memberId)}/invite`, { method: "POST", idempotencyKey, cache: "no-store" });
+  accountRequest(token, `${memberPath(memberId)}/invite`, { method: "POST", idempotencyKey });
 
 export const updateMember = (token: string, memberId: string, body: TeamMemberChange): Promise<TeamMember> =>
-  accountRequest(token, memberPath(memberId), { method: "PATCH", body, cache: "no-store" });
+  accountRequest(token, memberPath(memberId), { method: "PATCH", body });
 
 export const disableMember = (token: string, memberId: string): Promise<TeamMember> =>
-  accountRequest(token, `${memberPath(memberId)}/disable`, { method: "POST", cache: "no-store" });
+  accountRequest(token, `${memberPath(memberId)}/disable`, { method: "POST" });

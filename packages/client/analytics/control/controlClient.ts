@@ -32,21 +32,20 @@ export const getControlFeed = (
   token: string,
   day: Day | null,
   signal?: AbortSignal,
-): Promise<ControlFeed> =>
-  accountRequest(token, withQuery(path(placeId, "feed"), { day }), { cache: "no-store", signal });
+): Promise<ControlFeed> => accountRequest(token, withQuery(path(placeId, "feed"), { day }), { signal });
 
 export const switchControlOn = (placeId: string, token: string, body: ControlSwitchBody): Promise<unknown> =>
-  accountRequest(token, path(placeId, "switch"), { method: "POST", body, cache: "no-store" });
+  accountRequest(token, path(placeId, "switch"), { method: "POST", body });
 
 export const switchControlOff = (placeId: string, token: string): Promise<unknown> =>
-  accountRequest(token, path(placeId, "switch"), { method: "DELETE", cache: "no-store" });
+  accountRequest(token, path(placeId, "switch"), { method: "DELETE" });
 
 export const getControlFinding = (
   placeId: string,
   token: string,
   id: string,
   signal?: AbortSignal,
-): Promise<ControlFindingAnswer> => accountRequest(token, path(placeId, "findings", id), { cache: "no-store", signal });
+): Promise<ControlFindingAnswer> => accountRequest(token, path(placeId, "findings", id), { signal });
 
 export const markControlFinding = (
   placeId: string,
@@ -56,19 +55,18 @@ export const markControlFinding = (
 ): Promise<ControlFindingAnswer> =>
   accountRequest(token, path(placeId, "findings", id, "checked"), {
     method: checked ? "PUT" : "DELETE",
-    cache: "no-store",
   });
 
 export const getControlMarked = (
   placeId: string,
   token: string,
   signal?: AbortSignal,
-): Promise<{ marks?: ControlMark[] }> => accountRequest(token, path(placeId, "marked"), { cache: "no-store", signal });
+): Promise<{ marks?: ControlMark[] }> => accountRequest(token, path(placeId, "marked"), { signal });
 
 const trailOf =
   (folder: string) =>
   (placeId: string, token: string, id: string, findingId: string | null, signal?: AbortSignal): Promise<ControlTrail> =>
-    accountRequest(token, withQuery(path(placeId, folder, id), { finding: findingId }), { cache: "no-store", signal });
+    accountRequest(token, withQuery(path(placeId, folder, id), { finding: findingId }), { signal });
 
 export const getControlOrder = trailOf("orders");
 export const getControlShift = trailOf("shifts");

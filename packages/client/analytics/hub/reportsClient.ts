@@ -21,22 +21,20 @@ export const reportsKeys = {
 const path = (placeId: string, rest: string) => `${placePath(placeId)}/analytics/${rest}`;
 
 export const getReportSettings = (placeId: string, token: string, signal?: AbortSignal): Promise<ReportSettings> =>
-  accountRequest(token, path(placeId, "settings"), { cache: "no-store", signal });
+  accountRequest(token, path(placeId, "settings"), { signal });
 
 export const saveReportSettings = (
   placeId: string,
   token: string,
   body?: ReportSettingsChange,
-): Promise<ReportSettings> =>
-  accountRequest(token, path(placeId, "settings"), { method: "PUT", body, cache: "no-store" });
+): Promise<ReportSettings> => accountRequest(token, path(placeId, "settings"), { method: "PUT", body });
 
 export const getTasks = (placeId: string, token: string, signal?: AbortSignal): Promise<ReportTasks> =>
-  accountRequest(token, path(placeId, "tasks"), { cache: "no-store", signal });
+  accountRequest(token, path(placeId, "tasks"), { signal });
 
 export const markTask = (placeId: string, token: string, taskId: string, done: boolean): Promise<unknown> =>
   accountRequest(token, path(placeId, `tasks/${encodeURIComponent(taskId)}/done`), {
     method: done ? "POST" : "DELETE",
-    cache: "no-store",
   });
 
 export const markOrderSent = (
@@ -49,7 +47,6 @@ export const markOrderSent = (
   accountRequest(token, path(placeId, "stock/order/sent"), {
     method: "POST",
     body: { supplier_id: supplierId, days, lang },
-    cache: "no-store",
   });
 
 export const unmarkOrderSent = (
@@ -61,11 +58,10 @@ export const unmarkOrderSent = (
 ): Promise<StockOrder> =>
   accountRequest(token, path(placeId, `stock/order/sent/${encodeURIComponent(supplierId)}?days=${days}&lang=${lang}`), {
     method: "DELETE",
-    cache: "no-store",
   });
 
 export const searchReports = (placeId: string, token: string, q: string, signal?: AbortSignal): Promise<ReportSearch> =>
-  accountRequest(token, path(placeId, `search?q=${encodeURIComponent(q)}`), { cache: "no-store", signal });
+  accountRequest(token, path(placeId, `search?q=${encodeURIComponent(q)}`), { signal });
 
 export const exportReports = (
   placeId: string,
@@ -76,7 +72,6 @@ export const exportReports = (
   accountRequest(token, path(placeId, "exports"), {
     method: "POST",
     body: { first_day: from, last_day: to, lang },
-    cache: "no-store",
   });
 
 export const inviteAccountant = (

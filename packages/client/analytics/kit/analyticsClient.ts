@@ -21,7 +21,7 @@ export function periodQuery(ask: PeriodAsk | undefined): Record<string, string |
 }
 
 export const readAnalytics = <T>(placeId: string, token: string, path: string, signal?: AbortSignal): Promise<T> =>
-  accountRequest(token, `${placePath(placeId)}/analytics/${path}`, { cache: "no-store", signal });
+  accountRequest(token, `${placePath(placeId)}/analytics/${path}`, { signal });
 
 export const getAnalyticsSections = (placeId: string, token: string, signal?: AbortSignal) =>
   readAnalytics<AnalyticsSections>(placeId, token, "sections", signal);

@@ -30,7 +30,7 @@ export async function setDishPrice(
   priceMinor: number,
 ): Promise<TillMenuItem> {
   const path = `${placePath(placeId)}/till/menu`;
-  const menu = await accountRequest<TillMenu>(token, path, { cache: "no-store" });
+  const menu = await accountRequest<TillMenu>(token, path);
   const item = menu.items?.find(({ item_id }) => item_id === itemId);
   if (!item) throw new DishGoneError();
   const { version, station_id, course, cook_minutes, modifier_group_ids } = item;
@@ -45,7 +45,6 @@ export async function setDishPrice(
   return accountRequest(token, `${path}/items/${encodeURIComponent(itemId)}`, {
     method: "PUT",
     body,
-    cache: "no-store",
   });
 }
 
@@ -64,12 +63,11 @@ export async function receiveGoods(
     supplier_id: receipt.supplierId,
     lines: receipt.lines,
   };
-  const saved = await accountRequest<TillStockDoc>(token, path, { method: "PUT", body, cache: "no-store" });
+  const saved = await accountRequest<TillStockDoc>(token, path, { method: "PUT", body });
   if (saved.status === "posted") return saved;
   holder.version = saved.version;
   return accountRequest(token, `${path}/post`, {
     method: "POST",
     body: { expected_version: saved.version },
-    cache: "no-store",
   });
 }

@@ -21,7 +21,7 @@ const operationPath = (placeId: string, bookingId: string, operationId: string) 
   `${operationsPath(placeId, bookingId)}/${encodeURIComponent(operationId)}`;
 
 const read = <T>(token: Token, path: string, signal?: AbortSignal): Promise<T> =>
-  accountRequest(token, path, { cache: "no-store", signal });
+  accountRequest(token, path, { signal });
 
 const write = <T>(
   method: "POST" | "PUT" | "DELETE",
@@ -29,7 +29,7 @@ const write = <T>(
   path: string,
   body?: object,
   signal?: AbortSignal,
-): Promise<T> => accountRequest(token, path, { method, body, cache: "no-store", signal });
+): Promise<T> => accountRequest(token, path, { method, body, signal });
 
 export const getPosConnection = (placeId: string, token: Token, signal?: AbortSignal): Promise<PosConnection> =>
   read(token, posPath(placeId), signal);

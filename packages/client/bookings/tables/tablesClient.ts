@@ -12,10 +12,10 @@ export const restaurantTablesKey = (managerId: string, placeId: string) => venue
 const tablesPath = (placeId: string) => `${placePath(placeId)}/tables`;
 
 export const getRestaurantTables = (placeId: string, token: Token, signal?: AbortSignal): Promise<RestaurantTables> =>
-  accountRequest(token, tablesPath(placeId), { cache: "no-store", signal });
+  accountRequest(token, tablesPath(placeId), { signal });
 
 export const createRestaurantTable = (placeId: string, token: Token, table: NewRestaurantTable): Promise<unknown> =>
-  accountRequest(token, tablesPath(placeId), { method: "POST", body: table, cache: "no-store" });
+  accountRequest(token, tablesPath(placeId), { method: "POST", body: table });
 
 export const updateRestaurantTable = (
   placeId: string,
@@ -26,5 +26,4 @@ export const updateRestaurantTable = (
   accountRequest(token, `${tablesPath(placeId)}/${encodeURIComponent(tableId)}`, {
     method: "PUT",
     body: change,
-    cache: "no-store",
   });

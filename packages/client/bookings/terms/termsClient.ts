@@ -9,11 +9,10 @@ export const guestDataTermsKey = (accountId: string, placeId: string) =>
 const termsPath = (placeId: string) => `${placePath(placeId)}/guest-data-terms`;
 
 export const getGuestDataTerms = (placeId: string, token: Token, signal?: AbortSignal): Promise<GuestDataTermsState> =>
-  accountRequest(token, termsPath(placeId), { cache: "no-store", signal });
+  accountRequest(token, termsPath(placeId), { signal });
 
 export const acceptGuestDataTerms = (
   placeId: string,
   token: Token,
   body: { version: number },
-): Promise<GuestDataTermsState> =>
-  accountRequest(token, termsPath(placeId), { method: "POST", body, cache: "no-store" });
+): Promise<GuestDataTermsState> => accountRequest(token, termsPath(placeId), { method: "POST", body });

@@ -6,7 +6,6 @@ type Token = string | null;
 const post = (bookingId: string, what: string, token: Token, body?: object): Promise<VorodazeBooking> =>
   accountRequest(token, `/api/v1/b2b/bookings/${encodeURIComponent(bookingId)}/${what}`, {
     method: "POST",
-    cache: "no-store",
     body,
   });
 

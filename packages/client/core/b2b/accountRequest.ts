@@ -1,7 +1,7 @@
 import { ApiError } from "../http/ApiError";
 import { type ApiRequestInit, rawApiRequest } from "../http/rawApiRequest";
 
-type Call = Pick<ApiRequestInit, "signal" | "cache" | "upload"> & {
+type Call = Pick<ApiRequestInit, "signal" | "upload"> & {
   method?: "POST" | "PUT" | "PATCH" | "DELETE";
   body?: object;
   idempotencyKey?: string;

@@ -15,7 +15,7 @@ export const vorodazeReviewKeys = {
 };
 
 export const getVorodazeReviewSummary = (token: Token, signal?: AbortSignal): Promise<ReviewSummary> =>
-  accountRequest(token, `${REVIEWS}/summary`, { cache: "no-store", signal });
+  accountRequest(token, `${REVIEWS}/summary`, { signal });
 
 export function getVorodazeReviews(
   token: Token,
@@ -24,7 +24,7 @@ export function getVorodazeReviews(
   signal?: AbortSignal,
 ): Promise<GuestReviewPage> {
   const path = withQuery(REVIEWS, { limit: 20, place_id: placeId, stars, unanswered, cursor });
-  return accountRequest(token, path, { cache: "no-store", signal });
+  return accountRequest(token, path, { signal });
 }
 
 export const replyToReview = (token: Token, reviewId: string, text: string, idempotencyKey: string): Promise<void> =>

@@ -10,19 +10,19 @@ const telegramPath = (placeId: string) => `${placePath(placeId)}/telegram`;
 export const teamTelegramKey = (accountId: string, placeId: string) => venueKey(accountId, "telegram", placeId);
 
 export const getTeamTelegram = (placeId: string, token: Token, signal?: AbortSignal): Promise<TeamTelegramView> =>
-  accountRequest(token, telegramPath(placeId), { cache: "no-store", signal });
+  accountRequest(token, telegramPath(placeId), { signal });
 
 export const startTeamTelegramLink = (placeId: string, token: Token, language: Lang): Promise<TelegramLinkStart> =>
-  accountRequest(token, `${telegramPath(placeId)}/link`, { method: "POST", body: { language }, cache: "no-store" });
+  accountRequest(token, `${telegramPath(placeId)}/link`, { method: "POST", body: { language } });
 
 export const cancelTeamTelegramLink = (placeId: string, token: Token): Promise<TeamTelegramView> =>
-  accountRequest(token, `${telegramPath(placeId)}/link`, { method: "DELETE", cache: "no-store" });
+  accountRequest(token, `${telegramPath(placeId)}/link`, { method: "DELETE" });
 
 export const setTeamTelegramLanguage = (placeId: string, token: Token, language: Lang): Promise<TeamTelegramView> =>
-  accountRequest(token, `${telegramPath(placeId)}/language`, { method: "PUT", body: { language }, cache: "no-store" });
+  accountRequest(token, `${telegramPath(placeId)}/language`, { method: "PUT", body: { language } });
 
 export const sendTeamTelegramTest = (placeId: string, token: Token, idempotencyKey: string): Promise<TelegramTest> =>
-  accountRequest(token, `${telegramPath(placeId)}/test`, { method: "POST", idempotencyKey, cache: "no-store" });
+  accountRequest(token, `${telegramPath(placeId)}/test`, { method: "POST", idempotencyKey });
 
 export const disconnectTeamTelegram = (placeId: string, token: Token): Promise<TeamTelegramView> =>
-  accountRequest(token, telegramPath(placeId), { method: "DELETE", cache: "no-store" });
+  accountRequest(token, telegramPath(placeId), { method: "DELETE" });

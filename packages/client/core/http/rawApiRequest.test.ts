@@ -2,7 +2,7 @@ import { ApiError } from "./ApiError";
 import { codeOf, isOffline, statusOf } from "./failure";
 import { NetworkError } from "./NetworkError";
 import * as page from "./page";
-import { rawApiRequest } from "./rawApiRequest";
+import { rawApiRequest, registerCsrfRenewal } from "./rawApiRequest";
 
 const UUID = /^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/;
 
@@ -54,6 +54,24 @@ test("a browser session is proved by its CSRF token, at the page's own origin", 
   send.mockReset();
   await expect(rawApiRequest("https://elsewhere.kz/api/v1/a", { headers })).rejects.toThrow("same-origin");
   expect(send).not.toHaveBeenCalled();
+});
+
+test("no answer is left in the browser for whoever signs in next", async () => {
+  answer(204);
+  await rawApiRequest("/api/v1/a");
+  expect(send.mock.lastCall).toEqual([expect.any(String), expect.objectContaining({ cache: "no-store" })]);
+});
+
+test("of the failed calls of a browser session only a refused one goes out again", async () => {
+  registerCsrfRenewal(async () => "csrf-2");
+  const headers = { Authorization: "Bearer portal-session:csrf-1" };
+  answer(409, '{"code":"STALE"}');
+  await expect(rawApiRequest("/api/v1/a", { method: "POST", headers })).rejects.toMatchObject({ status: 409 });
+  expect(send).toHaveBeenCalledTimes(1);
+  answer(403, '{"code":"FORBIDDEN"}');
+  answer(204);
+  await rawApiRequest("/api/v1/a", { method: "POST", headers });
+  expect(sent().headers["x-csrf-token"]).toBe("csrf-2");
 });
 
 test.each([

@@ -12,8 +12,7 @@ export const WEB_SESSION_PREFIX = "portal-session:";
 
 const WEB_SESSION_BEARER = `Bearer ${WEB_SESSION_PREFIX}`;
 
-export type ApiRequestInit = Omit<RequestInit, "cache"> & {
-  cache?: "no-store";
+export type ApiRequestInit = RequestInit & {
   /** A photo or a spreadsheet goes up: on a slow line that takes longer than an ordinary answer may. */
   upload?: boolean;
 };
@@ -43,7 +42,7 @@ export async function rawApiRequest<T>(path: string, init: ApiRequestInit = {}):
   const origin = webSession ? pageOrigin() : null;
   const url = origin === null ? resolveApiUrl(path) : origin + path;
 
-  const send = async () => parseResponse<T>(await exchange(url, { ...init, headers, credentials: "include" }));
+  const send = async () => parseResponse<T>(await exchange(url, { ...init, headers }));
   try {
     return await send();
   } catch (failure) {
@@ -68,8 +67,10 @@ async function exchange(url: string, { upload, ...init }: ApiRequestInit): Promi
   const timer = setTimeout(stop, upload ? UPLOAD_WAIT_MS : ANSWER_WAIT_MS);
   if (init.signal?.aborted) stop();
   init.signal?.addEventListener("abort", stop);
+  // All accounts that use a browser share its cache: one must not be shown the answers of another.
+  const request = { ...init, credentials: "include", cache: "no-store", signal: limit.signal } as const;
   try {
-    const response = await fetch(url, { ...init, signal: limit.signal });
+    const response = await fetch(url, request);
     const { status, ok } = response;
     const json = response.headers.get("content-type")?.includes("json") ?? false;
     const hasBody = ok ? status !== 204 : json;

@@ -19,7 +19,7 @@ export const endPartnerAppSession = (token: string): Promise<unknown> =>
   rawApiRequest(`${SESSIONS}/current/end`, { method: "POST", headers: bearer(token) });
 
 export const getPartnerAppPush = (token: string, signal?: AbortSignal): Promise<unknown> =>
-  rawApiRequest(PUSH, { headers: bearer(token), cache: "no-store", signal });
+  rawApiRequest(PUSH, { headers: bearer(token), signal });
 
 export const registerPartnerAppPush = (token: string, registration: unknown): Promise<unknown> =>
   rawApiRequest(PUSH, { method: "PUT", headers: bearer(token), body: JSON.stringify(registration) });

@@ -6,4 +6,4 @@ export const fetchPosMenuPreview = (
   token: string | null,
   signal?: AbortSignal,
 ): Promise<PosMenuPreviewResult> =>
-  accountRequest(token, `${placePath(placeId)}/pos/menu-preview`, { method: "POST", cache: "no-store", signal });
+  accountRequest(token, `${placePath(placeId)}/pos/menu-preview`, { method: "POST", signal });

@@ -9,11 +9,10 @@ export const getRestaurantSchedule = (
   placeId: string,
   token: Token,
   signal?: AbortSignal,
-): Promise<RestaurantSchedule> => accountRequest(token, schedulePath(placeId), { cache: "no-store", signal });
+): Promise<RestaurantSchedule> => accountRequest(token, schedulePath(placeId), { signal });
 
 export const saveRestaurantSchedule = (
   placeId: string,
   token: Token,
   body: RestaurantScheduleUpdate,
-): Promise<RestaurantSchedule> =>
-  accountRequest(token, schedulePath(placeId), { method: "PUT", body, cache: "no-store" });
+): Promise<RestaurantSchedule> => accountRequest(token, schedulePath(placeId), { method: "PUT", body });

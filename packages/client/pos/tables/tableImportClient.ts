@@ -6,7 +6,7 @@ type Token = string | null;
 const referencesPath = (placeId: string) => `${placePath(placeId)}/pos/table-references`;
 
 export const fetchPosTableReferences = (placeId: string, token: Token): Promise<PosTableReferences> =>
-  accountRequest(token, referencesPath(placeId), { method: "POST", cache: "no-store" });
+  accountRequest(token, referencesPath(placeId), { method: "POST" });
 
 export const importPosTable = (placeId: string, token: Token, body: PosTableImport): Promise<unknown> =>
-  accountRequest(token, `${referencesPath(placeId)}/import`, { method: "POST", body, cache: "no-store" });
+  accountRequest(token, `${referencesPath(placeId)}/import`, { method: "POST", body });

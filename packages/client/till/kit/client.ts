@@ -21,7 +21,7 @@ export type TillReportPeriod = { shiftId: string } | { from: Day; to: Day };
 
 const encoded = encodeURIComponent;
 const request = <A>(placeId: string, token: Token, subpath: string, call: Parameters<typeof accountRequest>[2]) =>
-  accountRequest<A>(token, `${placePath(placeId)}/till${subpath}`, { ...call, cache: "no-store" });
+  accountRequest<A>(token, `${placePath(placeId)}/till${subpath}`, { ...call });
 
 export const get = <A>(placeId: string, token: Token, subpath: string, signal?: AbortSignal) =>
   request<A>(placeId, token, subpath, { signal });

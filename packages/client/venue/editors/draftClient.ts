@@ -16,9 +16,9 @@ const CARD_DRAFT = "/content/draft";
 const MENU_DRAFT = "/catalog-menu/draft";
 
 const read = <T>(placeId: string, token: Token, suffix: string, signal?: AbortSignal) =>
-  accountRequest<T>(token, placePath(placeId) + suffix, { cache: "no-store", signal });
+  accountRequest<T>(token, placePath(placeId) + suffix, { signal });
 const write = <T>(placeId: string, token: Token, method: "POST" | "PUT" | "DELETE", suffix: string, body?: object) =>
-  accountRequest<T>(token, placePath(placeId) + suffix, { method, body, cache: "no-store" });
+  accountRequest<T>(token, placePath(placeId) + suffix, { method, body });
 
 // The steps that a card's draft and a menu's draft have in common. Each answers the editor's whole state.
 const versioned =
@@ -84,7 +84,6 @@ export async function uploadMedia(
     method: "POST",
     headers: { ...getB2BHeaders(token), "Content-Type": image.type || "image/jpeg" },
     body: image,
-    cache: "no-store",
     upload: true,
   });
 }

@@ -11,7 +11,7 @@ export const menuEditorKey = (accountId: string, placeId: string) => venueKey(ac
 export const placeDetailKey = (placeId: string) => ["place-detail", placeId] as const;
 
 export const getMenuEditor = (placeId: string, token: string | null, signal?: AbortSignal): Promise<MenuEditorState> =>
-  accountRequest(token, `${placePath(placeId)}/catalog-menu/editor`, { cache: "no-store", signal });
+  accountRequest(token, `${placePath(placeId)}/catalog-menu/editor`, { signal });
 
 export const setItemAvailability = (
   placeId: string,
@@ -22,5 +22,4 @@ export const setItemAvailability = (
   accountRequest(token, `${placePath(placeId)}/catalog-menu/items/${encodeURIComponent(dishId)}/availability`, {
     method: "PUT",
     body: { available },
-    cache: "no-store",
   });

@@ -41,7 +41,7 @@ export function useConsoleEntry({ role, managerId, token }: VorodazeVenue, secti
   const { isSuccess } = useQuery({
     queryKey: ["manage-entry", managerId],
     queryFn: async () => {
-      await accountRequest(token, "/api/v1/b2b/manage/status", { cache: "no-store" });
+      await accountRequest(token, "/api/v1/b2b/manage/status");
       return true;
     },
     enabled: role === "admin" && !inConsole,

@@ -13,15 +13,13 @@ export const getTableBlocks = (
   signal?: AbortSignal,
 ): Promise<TableBlockPage> =>
   accountRequest(token, `${blocksPath(placeId)}?date=${encodeURIComponent(date)}&offset=${offset}`, {
-    cache: "no-store",
     signal,
   });
 
 export const createTableBlock = (placeId: string, token: Token, body: NewTableBlock): Promise<TableBlock> =>
-  accountRequest(token, blocksPath(placeId), { method: "POST", body, cache: "no-store" });
+  accountRequest(token, blocksPath(placeId), { method: "POST", body });
 
 export const cancelTableBlock = (placeId: string, token: Token, blockId: string): Promise<unknown> =>
   accountRequest(token, `${blocksPath(placeId)}/${encodeURIComponent(blockId)}/cancel`, {
     method: "POST",
-    cache: "no-store",
   });

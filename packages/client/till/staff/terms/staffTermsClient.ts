@@ -8,10 +8,10 @@ const path = (placeId: string) => `${placePath(placeId)}/staff-terms`;
 export const staffTermsKey = (managerId: string, placeId: string) => ["staff-terms", managerId, placeId];
 
 export const getStaffTerms = (placeId: string, token: string | null, signal?: AbortSignal) =>
-  accountRequest<StaffTerms>(token, path(placeId), { signal, cache: "no-store" });
+  accountRequest<StaffTerms>(token, path(placeId), { signal });
 
 export const acceptStaffTerms = (placeId: string, token: string | null, body: { version: number }) =>
-  accountRequest<StaffTerms>(token, path(placeId), { method: "POST", body, cache: "no-store" });
+  accountRequest<StaffTerms>(token, path(placeId), { method: "POST", body });
 
 export const useStaffTerms = (ctx: TillSetupContext) =>
   useTillRead(ctx, staffTermsKey(ctx.managerId, ctx.placeId), getStaffTerms);
