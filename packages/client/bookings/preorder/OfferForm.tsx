@@ -46,7 +46,7 @@ export function OfferForm({ bookingId, locale, current, pending, busy, onOffer }
       <Field
         label={copy.offerAmount}
         value={tenge}
-        onChangeText={(text) => change({ tenge: text.replace(/\D/g, "").slice(0, 9), invalid: false })}
+        onChangeText={(text) => change({ tenge: text, invalid: false })}
         inputMode="numeric"
       />
       <NoteText>{copy.offerReasonLabel}</NoteText>

@@ -1,4 +1,5 @@
 import type { CatalogPreorder } from "../../core/api/preorders";
+import { readWholeTenge } from "../../core/format/numbers";
 
 /** How the venue's offers of a new total stand. */
 export function priceOffers({ price_offers: offers, agreed_total_minor, total_minor }: CatalogPreorder) {
@@ -12,6 +13,6 @@ export function priceOffers({ price_offers: offers, agreed_total_minor, total_mi
 
 /** The typed tenge as minor units; null unless they make a new total. */
 export function readOffer(tenge: string, inForce: number): number | null {
-  const minor = Number(tenge) * 100;
-  return Number.isSafeInteger(minor) && minor >= 100 && minor !== inForce ? minor : null;
+  const minor = readWholeTenge(tenge, 9, 999_999_999);
+  return minor !== inForce && minor ? minor : null;
 }

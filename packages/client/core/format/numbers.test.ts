@@ -1,4 +1,4 @@
-import { grouped, milliText, percentText, readScaled, readWhole, round } from "./numbers";
+import { grouped, milliText, percentText, readScaled, readTiyn, readWhole, readWholeTenge, round } from "./numbers";
 
 test.each([
   [grouped(-1234567), "-1\u00a0234\u00a0567"],
@@ -25,6 +25,11 @@ test.each([
   [readScaled("1,2345", 9, 3), null],
   [readScaled("1234", 3, 2), null],
   [readScaled("1,", 3, 2), null],
+  [readWholeTenge("1\u00a0600,00 ₸", 7, 1600), 160_000],
+  [readWholeTenge("1 600.00", 7, 1599), null],
+  [readWholeTenge("1600,50", 7, 9999), null],
+  [readWholeTenge("1.600", 7, 9999), null],
+  [readTiyn("1 600,5 ₸", 7), 160_050],
 ])("reads %j as expected", (read, expected) => {
   expect(read).toBe(expected);
 });

@@ -47,3 +47,14 @@ export function readScaled(text: string, digits: number, places: number): number
   if (!whole || whole.length > digits || rest.length > places) return null;
   return Number(whole + rest.padEnd(places, "0"));
 }
+
+/** A typed sum in tiyn. A pasted one may bring its blanks and its sign: "1 600,50 ₸". */
+export function readTiyn(text: string, digits: number): number | null {
+  return readScaled(text.replace(/[\s₸]/g, ""), digits, 2);
+}
+
+/** A typed sum of whole tenge, in tiyn: "1 600,00" is one, "1 600,50" is not. `max` is in tenge. */
+export function readWholeTenge(text: string, digits: number, max: number): number | null {
+  const minor = readTiyn(text, digits);
+  return minor !== null && minor % 100 === 0 && minor <= max * 100 ? minor : null;
+}

@@ -87,7 +87,7 @@ function District({ t, row, locked, onChange }: DistrictProps) {
       label={t[amount](name)}
       value={row[amount]}
       onChangeText={(text) => onChange({ [amount]: text })}
-      maxLength={7}
+      maxLength={12}
       keyboardType="number-pad"
       editable={!locked}
     />

@@ -6,7 +6,7 @@ import type {
   TillFinanceOpening,
   TillFinanceTransfer,
 } from "../../core/api/ownTill/tillFinance";
-import { readWhole } from "../../core/format/numbers";
+import { readWholeTenge } from "../../core/format/numbers";
 import { type Days, holds } from "../kit/sheet/days";
 import { NOTE_LENGTH } from "../kit/sheet/readReason";
 import { minorText } from "../kit/tillFormats";
@@ -61,11 +61,11 @@ export const transferDraft = (item: TillFinanceTransfer): TransferDraft => ({
 export const openingDraft = ({ opening }: TillFinanceAccount, first: Day): OpeningDraft =>
   opening ? typed(opening) : blank(first);
 
+const readSum = (text: string) => readWholeTenge(text, 10, MOST_TENGE);
+
 function readMoney(draft: MoneyDraft) {
-  const [tenge, day, note] = [readWhole(draft.amount, 10, MOST_TENGE), readDay(draft.day), draft.note.trim()];
-  return tenge && day && note.length <= NOTE_LENGTH
-    ? { amount_minor: tenge * 100, day, note: note || undefined }
-    : null;
+  const [amount_minor, day, note] = [readSum(draft.amount), readDay(draft.day), draft.note.trim()];
+  return amount_minor && day && note.length <= NOTE_LENGTH ? { amount_minor, day, note: note || undefined } : null;
 }
 
 export function fieldsOf(draft: OpDraft): OpFields | null {
@@ -89,9 +89,9 @@ export function openingOf(
   { opening }: Pick<TillFinanceAccount, "opening">,
 ): TillFinanceOpening | null {
   const digits = draft.amount.replace(/^\s*[-−]/, "");
-  const [tenge, day] = [readWhole(digits, 10, MOST_TENGE), readDay(draft.day)];
-  if (tenge === null || !day) return null;
-  const amount_minor = digits === draft.amount ? tenge * 100 : 0 - tenge * 100;
+  const [minor, day] = [readSum(digits), readDay(draft.day)];
+  if (minor === null || !day) return null;
+  const amount_minor = digits === draft.amount ? minor : 0 - minor;
   return { amount_minor, day, expected_version: opening?.version ?? 0 };
 }
 

@@ -1,16 +1,15 @@
-import { comma, grouped, percentText, readScaled, readWhole, round } from "../../core/format/numbers";
+import { comma, grouped, percentText, readScaled, readWholeTenge, round } from "../../core/format/numbers";
 import type { Locale } from "../../core/i18n/locale";
 import { formatTenge } from "../../venue/vocabulary/formatTenge";
 
 export { milliText, percentText as formatPercent } from "../../core/format/numbers";
 
-const tiyn = (tenge: number | null) => (tenge === null ? null : tenge * 100);
 export const isBlank = (text: string) => text.trim() === "";
 
 // Sums are typed in whole tenge and kept in tiyn.
-export const readOwnPrice = (text: string) => tiyn(readWhole(text, 7, 1_000_000));
+export const readOwnPrice = (text: string) => readWholeTenge(text, 7, 1_000_000);
 export const readTenge = (text: string) => (isBlank(text) ? 0 : readOwnPrice(text));
-export const readSum = (text: string) => tiyn(readWhole(text, 8, 10_000_000));
+export const readSum = (text: string) => readWholeTenge(text, 8, 10_000_000);
 
 /** In whole tenge. */
 export const minorText = (minor: number) => formatTenge(round(minor / 100, "up"));

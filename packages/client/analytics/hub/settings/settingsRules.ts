@@ -1,13 +1,12 @@
 import type { ReportFigureKey, ReportGoal } from "../../../core/api/reports/reportsHub";
+import { readWholeTenge } from "../../../core/format/numbers";
 import { money } from "../../kit/formats";
 import type { ReportsCopy } from "../copy/reportsCopy";
 import { PINS_MAX } from "../hubRules";
 
 /** Typed whole tenge as tiyn; null for anything else, and for a sum too large to be sent exactly. */
 export function readGoal(typed: string): number | null {
-  const digits = typed.replace(/[\s₸]/g, "");
-  const minor = /^\d+$/.test(digits) ? Number(digits) * 100 : 0;
-  return minor > 0 && Number.isSafeInteger(minor) ? minor : null;
+  return readWholeTenge(typed, 14, Number.MAX_SAFE_INTEGER / 100) || null;
 }
 
 export const typedGoal = (minor: number | null | undefined): string =>

@@ -1,6 +1,6 @@
 import type { Unit } from "../../../core/api/common";
 import type { SupplierOrder } from "../../../core/api/reports/stockAnalytics";
-import { milliText } from "../../../core/format/numbers";
+import { milliText, readTiyn } from "../../../core/format/numbers";
 import type { Receipt } from "../quickActionsClient";
 
 /** A line as it stands in the form's fields. */
@@ -26,7 +26,7 @@ export function receiptLines(lines: readonly FormLine[]): Receipt["lines"] | nul
     .map(({ item_id, quantity, price }) => ({
       item_id,
       quantity_milli: Math.round(readNumber(quantity) * 1000),
-      price_minor: Math.round(readNumber(price) * 100),
+      price_minor: readTiyn(price, 9) ?? 0,
     }));
   return read.every(({ quantity_milli, price_minor }) => quantity_milli > 0 && price_minor > 0) ? read : null;
 }

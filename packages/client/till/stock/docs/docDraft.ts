@@ -8,7 +8,7 @@ import type {
   TillWarehouse,
   TillWriteOffReason,
 } from "../../../core/api/ownTill/tillStock";
-import { readWhole } from "../../../core/format/numbers";
+import { readWholeTenge } from "../../../core/format/numbers";
 import type { Locale } from "../../../core/i18n/locale";
 import { dayText, readDay } from "../../../core/time/almaty";
 import { milliText, parseMilli } from "../../kit/tillFormats";
@@ -34,10 +34,7 @@ export type DocHead = {
 };
 export type DocFields = Omit<TillStockDocUpdate, "expected_version">;
 
-export function parsePrice(text: string): number | null {
-  const tenge = readWhole(text, 9, 999_999_999);
-  return tenge === null ? null : tenge * 100;
-}
+export const parsePrice = (text: string): number | null => readWholeTenge(text, 9, 999_999_999);
 
 const tengeText = (minor: number | null | undefined) => (minor == null ? "" : String(Math.round(minor / 100)));
 

@@ -1,3 +1,4 @@
+import { readWholeTenge } from "../../../core/format/numbers";
 import { formatTenge } from "../../vocabulary/formatTenge";
 import type { EditorCopy } from "../copy/editorCopy";
 
@@ -8,9 +9,7 @@ export type Price = number | null | "invalid";
 export const priceText = (minor: Minor): string => (minor == null ? "" : String(Math.round(minor / 100)));
 
 export function parsePrice(text: string): Price {
-  const digits = text.replace(/\s/g, "");
-  if (digits === "") return null;
-  return /^\d{1,7}$/.test(digits) ? Number(digits) * 100 : "invalid";
+  return text.trim() === "" ? null : (readWholeTenge(text, 7, 9_999_999) ?? "invalid");
 }
 
 /** The field shows whole tenge: while its text stands as it came, so do the tiyn behind it. */
