@@ -18,8 +18,8 @@ export const NOTHING_ASKED: InboxState = { declining: null, cancelling: null, as
 
 export type Inbox = {
   venue: VorodazeVenue;
-  /** the venue has a Tavo till */
-  tavoPos: boolean;
+  /** whether the venue has a Tavo till; null: not known */
+  tavoPos: boolean | null;
   store: StoreApi<InboxState>;
   /** Sends one change; false, and nothing is sent, while another one is under way. */
   change: (booking: VorodazeBooking, body: BookingStatusChange) => boolean;

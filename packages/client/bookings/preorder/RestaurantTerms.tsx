@@ -18,8 +18,8 @@ export type RestaurantSide = {
   /** said after an offer for this booking has failed */
   error?: string | null;
   onOffer: (amountMinor: number, reason: CatalogPriceOffer["reason"], expectedOfferId: string | null) => void;
-  /** the venue has a Tavo till */
-  tavoPos: boolean;
+  /** whether the venue has a Tavo till; null: not known, and then nobody may be told to enter the order by hand */
+  tavoPos: boolean | null;
   takeaway: boolean;
 };
 
@@ -37,6 +37,8 @@ export function RestaurantTerms(props: RestaurantTermsProps) {
   const { pending, answered, latestId, inForce } = priceOffers(preorder);
   const wish = servingWishMinutes(preorder.serving_requested_at, booking.booking_time);
   const amount = formatMenuMoney((pending ?? answered)?.amount_minor, locale);
+  const ownTillNote = tavoPos === null ? null : tavoPos ? copy.tavoPosNote : copy.tillNote;
+  const tillNote = takeaway ? takeawayVorodazeCopy[locale].note : ownTillNote;
   return (
     <>
       {cooksOnArrival(booking) ? (
@@ -56,7 +58,7 @@ export function RestaurantTerms(props: RestaurantTermsProps) {
           {answered.status === "accepted" ? copy.guestAccepted(amount) : copy.guestDeclined}
         </Text>
       ) : null}
-      <NoteText>{takeaway ? takeawayVorodazeCopy[locale].note : tavoPos ? copy.tavoPosNote : copy.tillNote}</NoteText>
+      {tillNote === null ? null : <NoteText>{tillNote}</NoteText>}
       {closed ? null : (
         <OfferForm
           bookingId={booking.id}

@@ -1,6 +1,7 @@
 import type { PosProvider } from "../../core/api/pos";
 import type { PosTableImport, PosTableReference } from "../../core/api/posSetup";
 import type { NewRestaurantTable, RestaurantTable, RestaurantTableChange } from "../../core/api/tables";
+import { cutTo } from "../../core/format/cutTo";
 
 export const TEXT_MAX = 40;
 const SEATS_MAX = 50;
@@ -33,7 +34,13 @@ export function draftFor(task: TableTask): TableDraft {
   if (task.mode === "new") return empty;
   const { name, zone, capacity } = task.mode === "edit" ? task.table : task.row;
   const active = task.mode === "edit" && task.table.active !== false;
-  return { ...empty, name: name ?? "", zone: zone ?? "", capacity: String(capacity ?? ""), active };
+  return {
+    ...empty,
+    name: cutTo(TEXT_MAX, name ?? ""),
+    zone: cutTo(TEXT_MAX, zone ?? ""),
+    capacity: String(capacity ?? ""),
+    active,
+  };
 }
 
 /** Null while the fields are not valid. */

@@ -14,7 +14,7 @@ import { RequestFailure } from "../../RequestFailure";
 import { LazyRestaurantTablePicker } from "../../tables/LazyRestaurantTablePicker";
 import { bookingTitle } from "../bookingTitle";
 import { ChangeContext, useInbox, useInboxState } from "../inboxContext";
-import { confirmationOf, dispatchesPreorder, picksTable, typesTable, withPick } from "./tableAssignment";
+import { confirmationOf, dispatchesPreorder, picksTable, TABLE_LENGTH, typesTable, withPick } from "./tableAssignment";
 
 /** Confirms a booking with its table. What it holds stands in the inbox. */
 export function TableAssignmentDialog() {
@@ -24,11 +24,12 @@ export function TableAssignmentDialog() {
   const online = useOnline();
   const assigning = useInboxState((state) => state.assigning);
   const tableField = useRef<TextInput>(null);
+  const notesField = useRef<TextInput>(null);
 
   // With a table directory the field goes again, and the phone's keyboard would have come for nothing.
   const typing = assigning !== null && typesTable(assigning) && (!picksTable(assigning) || assigning.pick.ready);
   useEffect(() => {
-    if (typing) tableField.current?.focus();
+    if (typing && !notesField.current?.isFocused()) tableField.current?.focus();
   }, [typing]);
 
   if (!assigning) return null;
@@ -76,11 +77,12 @@ export function TableAssignmentDialog() {
           placeholder={copy.tablePlaceholder}
           value={table}
           onChangeText={(text) => set({ table: text })}
-          maxLength={40}
+          maxLength={TABLE_LENGTH}
           editable={!busy}
         />
       ) : null}
       <Field
+        ref={notesField}
         label={copy.notesLabel}
         placeholder={copy.notesPlaceholder}
         value={notes}

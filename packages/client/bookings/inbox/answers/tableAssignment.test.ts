@@ -28,6 +28,7 @@ const chosen = { ready: true, configured: true, assignment } as const;
 
 const plain = assignTable(testBooking(), b2bDashboardCopy.en);
 const terrace = assignTable(testBooking({ seating_area: "Terrace" }), b2bDashboardCopy.en);
+const garden = assignTable(testBooking({ seating_area: "Summer garden behind the 🌳" }), b2bDashboardCopy.en);
 const ordered = assignTable(testBooking({ preorder: preorder("not_sent") }), b2bDashboardCopy.en);
 const sent = assignForPreorder(testBooking({ preorder: preorder("sent"), table_number: "4", hostess_notes: "vip" }));
 
@@ -36,6 +37,7 @@ test.each<[string, TableAssigning, boolean, object | null]>([
   ["a prefill of another language", { ...plain, table: "Үстел № ", pick: ready }, true, { table_number: "" }],
   ["typed after the prefill", { ...plain, table: "Table #5 ", pick: ready }, true, { table_number: "Table #5" }],
   ["an area", { ...terrace, pick: ready }, true, { table_number: "Table in the “Terrace” area" }],
+  ["a long area", { ...garden, pick: ready }, true, { table_number: "Table in the “Summer garden behind the" }],
   ["notes", { ...plain, notes: " x ", pick: ready }, true, { table_number: "", hostess_notes: "x" }],
   ["blank notes", { ...plain, notes: "  ", pick: ready }, true, { table_number: "" }],
   ["no directory yet", plain, true, null],

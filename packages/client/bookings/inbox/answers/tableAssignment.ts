@@ -1,4 +1,5 @@
 import type { BookingStatusChange, PosDispatch, VorodazeBooking } from "../../../core/api/bookings";
+import { cutTo } from "../../../core/format/cutTo";
 import { LOCALES } from "../../../core/i18n/locale";
 import { type B2BDashboardTexts, b2bDashboardCopy } from "../../b2bDashboardCopy";
 import { NO_PICK, type TablePick } from "../../tables/tablePick";
@@ -18,6 +19,8 @@ export type TableAssigning = {
 // The language may change while the dialog is open.
 const emptyTables = new Set(LOCALES.map((locale) => b2bDashboardCopy[locale].tablePrefill.trim()));
 
+export const TABLE_LENGTH = 40;
+
 const open = (booking: VorodazeBooking, table: string, notes: string): TableAssigning => ({
   booking,
   prefill: table,
@@ -28,7 +31,8 @@ const open = (booking: VorodazeBooking, table: string, notes: string): TableAssi
 });
 
 export function assignTable(booking: VorodazeBooking, copy: B2BDashboardTexts): TableAssigning {
-  return open(booking, booking.seating_area ? copy.tableInArea(booking.seating_area) : copy.tablePrefill, "");
+  const { seating_area: area } = booking;
+  return open(booking, area ? cutTo(TABLE_LENGTH, copy.tableInArea(area)) : copy.tablePrefill, "");
 }
 
 export function assignForPreorder(booking: VorodazeBooking): TableAssigning {

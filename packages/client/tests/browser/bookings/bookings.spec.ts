@@ -137,7 +137,7 @@ test("a broken network neither loses nor doubles what was answered and typed", a
   // The offer got through, and its answer was lost.
   const order = cardOf(page, takeaway);
   await order.card.getByRole("button", { name: offers.offerOpen }).click();
-  await order.card.getByLabel(offers.offerAmount).fill("4500");
+  await order.card.getByLabel(offers.offerAmount).fill("4 500,00 ₸");
   const offerPath = `/api/v1/b2b/bookings/${takeaway.id}/catalog-price-offers`;
   await sandbox.fault({ path: offerPath, times: 1, cut: "after" });
   await order.card.getByRole("button", { name: offers.offerSend }).dblclick();

@@ -1,9 +1,11 @@
 import type { Locator, Page } from "@playwright/test";
+import { SECOND_PLACE } from "../../../../sandbox/demoPlaces";
 import { b2bDashboardCopy } from "../../../bookings/b2bDashboardCopy";
 import { catalogMenuCopy } from "../../../bookings/preorder/catalogMenuCopy";
 import { visitMarksCopy } from "../../../bookings/visits/visitCopy";
 import type { VorodazeBooking } from "../../../core/api/bookings";
 import { expect, expectSound, pageNow, signIn, test } from "../fixture";
+import { holdNext } from "../network";
 
 const copy = b2bDashboardCopy.ru;
 const FIRST = "a1c30000-5b1e-4c7a-9d20-000000000001";
@@ -67,6 +69,33 @@ test("a colleague's confirmation or mark is not taken for one's own", async ({ p
   });
   await page.getByTestId(`visit-no-show-confirm-${absent.code}`).click();
   await expect(cardOf(page, absent)).toContainText(visitMarksCopy.ru.vorodaze.refused.already_marked);
+});
+
+test("tables that come late leave the keyboard in the note that is being written", async ({ page, sandbox }) => {
+  const request = await sandbox.act<VorodazeBooking>("booking", { place_id: SECOND_PLACE });
+  await signIn(page, "aliya@tamyz.example", `/b2b/bookings?placeId=${SECOND_PLACE}`);
+  const release = await holdNext(page, `**/places/${SECOND_PLACE}/tables`);
+  await page.getByTestId(`booking-accept-${request.code}`).click();
+  const note = page.getByLabel(copy.notesLabel);
+  await note.pressSequentially("Не платит, ");
+  release();
+  await expect(page.getByTestId("table-assignment-confirm")).toBeEnabled();
+  await page.keyboard.type("спросить заранее");
+  await expect(note).toHaveValue("Не платит, спросить заранее");
+});
+
+test("nobody is told to enter an order by hand that the till may take by itself", async ({ page, sandbox }) => {
+  const order = await sandbox.act<VorodazeBooking>("booking", { catalog_preorder: {} });
+  const { tillNote, tavoPosNote } = catalogMenuCopy.ru;
+  await signIn(page, "dana@tamyz.example", "/b2b/bookings");
+  await expect(cardOf(page, order)).not.toContainText(tillNote);
+  const unread = page.waitForResponse(`**/places/${FIRST}/till`);
+  await sandbox.fault({ path: `/api/v1/b2b/places/${FIRST}/till`, times: 1, status: 502 });
+  await openInbox(page);
+  await unread;
+  await expect(cardOf(page, order)).not.toContainText(tillNote);
+  await page.reload();
+  await expect(cardOf(page, order)).toContainText(tavoPosNote);
 });
 
 test("a change that waits for the connection is still there when the page is opened again", async ({
