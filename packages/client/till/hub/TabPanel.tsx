@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { useUnsavedChanges } from "../../vorodaze/drafts/useUnsavedChanges";
 import type { TabProps, TillLinks } from "../kit/context";
 import { kit } from "../kit/kit";
+import { TabShown } from "../kit/useTillRead";
 import { tabContents } from "./tabContents";
 import type { TillTab } from "./tillTabs";
 
@@ -15,7 +16,9 @@ export function TabPanel({ ctx, tab, shown, openTables, openMenu, venueTitle }: 
   const Content = tabContents[tab];
   return (
     <View role="tabpanel" aria-label={ctx.c.tabs[tab]} style={shown ? kit.stack : kit.hidden}>
-      <Content ctx={ctx} report={report} openTables={openTables} openMenu={openMenu} venueTitle={venueTitle} />
+      <TabShown value={shown}>
+        <Content ctx={ctx} report={report} openTables={openTables} openMenu={openMenu} venueTitle={venueTitle} />
+      </TabShown>
     </View>
   );
 }

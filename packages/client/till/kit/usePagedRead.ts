@@ -1,4 +1,6 @@
 import { type QueryKey, useInfiniteQuery } from "@tanstack/react-query";
+import { use } from "react";
+import { TabShown } from "./useTillRead";
 
 type Page<T> = { rows: T[] | undefined; next: string | null | undefined };
 
@@ -11,6 +13,7 @@ export function usePagedRead<T>(queryKey: QueryKey, read: (before: string, signa
       initialPageParam: "",
       getNextPageParam: (page) => page.next || null,
       retry: false,
+      enabled: use(TabShown),
     });
   return {
     data: data?.pages.flatMap((page) => page.rows ?? []),

@@ -1,5 +1,5 @@
 import { type QueryClient, type QueryKey, type UseQueryOptions, useQuery, useQueryClient } from "@tanstack/react-query";
-import { useEffect } from "react";
+import { createContext, use, useEffect } from "react";
 import { getTillSummary } from "./client";
 import type { TillSetupContext } from "./context";
 import { tillKeys } from "./tillKeys";
@@ -10,9 +10,20 @@ type Options<T> = Pick<UseQueryOptions<T>, "enabled" | "refetchInterval" | "refe
 
 export const keysOf = ({ managerId, placeId }: Venue) => tillKeys(managerId, placeId);
 
-/** A read of the till. It is never repeated by itself. */
-export function useTillRead<T>({ placeId, token }: Venue, queryKey: QueryKey, read: Read<T>, options?: Options<T>) {
-  return useQuery({ queryKey, queryFn: ({ signal }) => read(placeId, token, signal), retry: false, ...options });
+/** Visited tabs stay mounted. What has changed while one was hidden is read when it is chosen again. */
+export const TabShown = createContext(true);
+
+/** A read of the till. It is never repeated by itself. A poll goes on behind another tab. */
+export function useTillRead<T>({ placeId, token }: Venue, queryKey: QueryKey, read: Read<T>, options: Options<T> = {}) {
+  const shown = use(TabShown);
+  const { enabled = true, refetchInterval } = options;
+  return useQuery({
+    queryKey,
+    queryFn: ({ signal }) => read(placeId, token, signal),
+    retry: false,
+    ...options,
+    enabled: enabled && (shown || refetchInterval !== undefined),
+  });
 }
 
 /** All tabs share one answer, however old: it changes by a save or by "Refresh". */

@@ -2,7 +2,7 @@ import { memo, type ReactNode } from "react";
 import type { TillMenuItem, TillModifierGroup } from "../../core/api/ownTill/tillCatalogue";
 import type { TabProps } from "../kit/context";
 import { tillSetupComboCopy } from "../kit/copy/tillSetupComboCopy";
-import { LinkAction, ListItem, type OpenForms, Tag } from "../kit/kit";
+import { EditLink, ListItem, type OpenForms, OpenLink, Tag } from "../kit/kit";
 import { detailsLine, groupsLine, unsellableText } from "./dishLines";
 import type { Stations } from "./dishList";
 import { tillSetupPricesCopy } from "./prices/tillSetupPricesCopy";
@@ -10,40 +10,30 @@ import { tillSetupPricesCopy } from "./prices/tillSetupPricesCopy";
 export const formOf = ({ item_id }: TillMenuItem) => `dish:${item_id}`;
 export const recipeOf = ({ item_id }: TillMenuItem) => `recipe:${item_id}`;
 
-type DishRowProps = TabProps &
-  Pick<OpenForms, "open" | "locked" | "show" | "focus"> & {
-    item: TillMenuItem;
-    stations: Stations;
-    groups: TillModifierGroup[] | undefined;
-    /** a combo's dishes */
-    contents: string | null;
-    editable: boolean;
-    takesRecipe: boolean;
-    among: number;
-    children: ReactNode;
-  };
+type DishRowProps = TabProps & {
+  /** from `useRowForms` */
+  forms: OpenForms;
+  item: TillMenuItem;
+  stations: Stations;
+  groups: TillModifierGroup[] | undefined;
+  /** a combo's dishes */
+  contents: string | null;
+  editable: boolean;
+  takesRecipe: boolean;
+  among: number;
+  children: ReactNode;
+};
 
 /** Kept from drawing anew: a menu may have hundreds of rows. */
 export const DishRow = memo(function DishRow(props: DishRowProps) {
-  const { ctx, item, stations, groups, contents, editable, takesRecipe, among, open, locked, show, focus } = props;
+  const { ctx, forms, item, stations, groups, contents, editable, takesRecipe, among } = props;
   const { c, locale } = ctx;
   const unsellable = unsellableText(ctx, item);
-  const link = (form: string, label: string, spoken: string) =>
-    open === form ? null : (
-      <LinkAction
-        ref={focus.ref(form)}
-        icon="pencil-outline"
-        label={label}
-        accessibilityLabel={spoken}
-        disabled={locked}
-        onPress={() => show(form)}
-      />
-    );
   return (
     <ListItem
       testID="till-dish"
       title={item.name}
-      active={open !== null}
+      active={forms.open !== null}
       among={among}
       tags={
         <>
@@ -55,8 +45,16 @@ export const DishRow = memo(function DishRow(props: DishRowProps) {
       lines={[detailsLine(ctx, item, stations), contents, groupsLine(ctx, item, groups)]}
       actions={
         <>
-          {editable ? link(formOf(item), c.edit, c.editOf(item.name)) : null}
-          {takesRecipe ? link(recipeOf(item), c.stock.recipe, c.stock.recipeOf(item.name)) : null}
+          {editable ? <EditLink c={c} forms={forms} name={formOf(item)} of={item.name} /> : null}
+          {takesRecipe ? (
+            <OpenLink
+              forms={forms}
+              name={recipeOf(item)}
+              icon="pencil-outline"
+              label={c.stock.recipe}
+              accessibilityLabel={c.stock.recipeOf(item.name)}
+            />
+          ) : null}
         </>
       }
     >

@@ -2,7 +2,8 @@ import { StyleSheet, Text, View } from "react-native";
 import type { TillMenuItem } from "../../core/api/ownTill/tillCatalogue";
 import { heading } from "../../ui/a11y";
 import { spacing } from "../../ui/tokens";
-import { kit, Note, type OpenForms, OpenLink } from "../kit/kit";
+import { useRowForms } from "../kit/form/useRowForms";
+import { kit, Note, OpenLink } from "../kit/kit";
 import { comboText } from "./combos/comboDraft";
 import { DishForm } from "./DishForm";
 import { DishRow, formOf, recipeOf } from "./DishRow";
@@ -10,19 +11,19 @@ import { bySection, type DishFilter, type DishListProps, dishShown } from "./dis
 import { DishRecipeForm } from "./recipes/DishRecipeForm";
 import { SectionStation } from "./SectionStation";
 
-const ownForm = (item: TillMenuItem, { open }: OpenForms) =>
-  open === formOf(item) || open === recipeOf(item) ? open : null;
+const owns = (item: TillMenuItem, name: string | null) => name === formOf(item) || name === recipeOf(item);
 
 /** What has a form open stays whatever the search says: with it would go what was typed, or a save under way. */
 export function DishSections({ search, filter, ...list }: DishListProps & { search: string; filter: DishFilter }) {
   const { ctx, forms, menu, stations } = list;
+  const formsOf = useRowForms(forms);
   const t = ctx.c.menu;
   const passes = (item: TillMenuItem) => dishShown(item, filter, search, stations.data);
   const working = (stations.data ?? []).filter(({ active }) => active);
   const sections = bySection(menu.items).map(({ section, items }) => ({
     section,
     items,
-    shown: items.filter((item) => passes(item) || ownForm(item, forms)),
+    shown: items.filter((item) => passes(item) || owns(item, forms.open)),
   }));
   const all = sections.flatMap(({ shown }) => shown);
   return (
@@ -49,7 +50,7 @@ export function DishSections({ search, filter, ...list }: DishListProps & { sear
             {forms.open === name ? (
               <SectionStation ctx={ctx} forms={forms} name={name} section={section} items={items} stations={working} />
             ) : null}
-            {shown.map((item) => dishRow(item, all, list))}
+            {shown.map((item) => dishRow(item, all, list, formsOf))}
           </View>
         );
       })}
@@ -64,13 +65,20 @@ function nearest(item: TillMenuItem, shown: TillMenuItem[]) {
 }
 
 /** A closed row gets nothing that changes when another one opens or is saved. */
-function dishRow(item: TillMenuItem, shown: TillMenuItem[], list: DishListProps) {
-  const { ctx, forms, menu, stations, groups } = list;
-  const own = ownForm(item, forms);
+function dishRow(
+  item: TillMenuItem,
+  shown: TillMenuItem[],
+  list: DishListProps,
+  formsOf: ReturnType<typeof useRowForms>,
+) {
+  const { ctx, menu, stations, groups } = list;
+  const forms = formsOf((name) => owns(item, name));
+  const { open } = forms;
   return (
     <DishRow
       key={item.item_id}
       ctx={ctx}
+      forms={forms}
       item={item}
       stations={stations.data}
       groups={groups.data}
@@ -78,15 +86,11 @@ function dishRow(item: TillMenuItem, shown: TillMenuItem[], list: DishListProps)
       editable={menu.own_prices || (item.unsellable !== "no_price" && item.unsellable !== "tiyn")}
       takesRecipe={ctx.stock && !item.unsellable && !(item.combo && menu.combos)}
       among={menu.items.length}
-      open={own}
-      locked={forms.locked}
-      show={forms.show}
-      focus={forms.focus}
     >
-      {own === null ? null : own === formOf(item) ? (
-        <DishForm {...list} name={own} item={item} neighbours={nearest(item, shown).map(formOf)} />
+      {open === null ? null : open === formOf(item) ? (
+        <DishForm {...list} name={open} item={item} neighbours={nearest(item, shown).map(formOf)} />
       ) : (
-        <DishRecipeForm ctx={ctx} forms={forms} name={own} dishId={item.item_id} dishName={item.name} />
+        <DishRecipeForm ctx={ctx} forms={forms} name={open} dishId={item.item_id} dishName={item.name} />
       )}
     </DishRow>
   );

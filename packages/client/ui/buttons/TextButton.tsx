@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from "react-native";
+import { blocked } from "../a11y";
 import { AppIcon } from "../icons/AppIcon";
 import type { IconName } from "../icons/iconGlyphs";
 import { colors, radii, spacing, textStyle } from "../tokens";
@@ -10,6 +11,8 @@ export type TextButtonProps = Press & {
   iconSize?: 18 | 20;
   danger?: boolean;
   underlined?: boolean;
+  /** what it was pressed for will come in a moment */
+  busy?: boolean;
 };
 
 /** A button without a fill, at the start of its row. */
@@ -23,6 +26,8 @@ export function TextButton(props: TextButtonProps) {
     iconSize = 20,
     danger = false,
     underlined = false,
+    disabled = false,
+    busy = false,
     ...rest
   } = props;
   const color = danger ? colors.dangerText : colors.accentText;
@@ -31,8 +36,9 @@ export function TextButton(props: TextButtonProps) {
       {...rest}
       accessibilityRole={role}
       accessibilityLabel={accessibilityLabel}
-      accessibilityState={{ disabled: rest.disabled ?? false }}
-      style={[styles.button, style]}
+      accessibilityState={{ disabled: disabled || busy, busy }}
+      {...blocked(disabled, busy)}
+      style={[styles.button, busy && styles.busy, style]}
     >
       {icon && !underlined ? <AppIcon name={icon} size={iconSize} color={color} /> : null}
       <Text
@@ -62,6 +68,7 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderColor: "transparent",
   },
+  busy: { opacity: 0.4 },
   label: { flexShrink: 1 },
   underlined: { textDecorationLine: "underline" },
 });

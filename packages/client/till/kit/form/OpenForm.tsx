@@ -10,7 +10,7 @@ import type { OpenForms } from "./useOpenForms";
 
 type Named = { forms: OpenForms; name: string };
 
-type OpenLinkProps = Named & Omit<TextButtonProps, "onPress" | "ref"> & { onOpen?: () => void };
+type OpenLinkProps = Named & Omit<TextButtonProps, "onPress" | "ref" | "busy"> & { onOpen?: () => void };
 
 /** The link that opens a form. It steps aside while its form is open, and gets the focus back when it closes. */
 export function OpenLink({ forms, name, disabled, onOpen, ...link }: OpenLinkProps) {
@@ -20,6 +20,7 @@ export function OpenLink({ forms, name, disabled, onOpen, ...link }: OpenLinkPro
       {...link}
       ref={forms.focus.ref(name)}
       disabled={disabled || forms.locked}
+      busy={forms.awaited === name}
       onPress={() => {
         onOpen?.();
         forms.show(name);

@@ -2,6 +2,7 @@ import { type ReactNode, useDeferredValue } from "react";
 import type { TillStaffMember } from "../../../core/api/ownTill/tillStaff";
 import { labelOf } from "../../../core/format/labelOf";
 import type { TabProps } from "../context";
+import { useRowForms } from "../form/useRowForms";
 import { Card, kit, Note, type OpenForms } from "../kit";
 import { sheetCopy } from "./sheetCopy";
 
@@ -20,9 +21,7 @@ type EmployeeCardsProps<P> = TabProps & {
 export function EmployeeCards<P extends Pick<TillStaffMember, "id" | "name" | "role">>(props: EmployeeCardsProps<P>) {
   const { ctx, staff, forms, children } = props;
   const count = useDeferredValue(Number.POSITIVE_INFINITY, FIRST_SCREENFUL);
-  const { open, locked, show, close, focus, markDirty, onLocked } = forms;
-  // The same from form to form: opening one draws the links of no other card anew.
-  const closed = { open: null, locked, show, close, focus, markDirty, onLocked };
+  const formsOf = useRowForms(forms);
   if (!staff?.length) {
     return (
       <Card style={kit.readable}>
@@ -37,7 +36,10 @@ export function EmployeeCards<P extends Pick<TillStaffMember, "id" | "name" | "r
       title={`${person.name} · ${labelOf(ctx.c.staff.roles, person.role)}`}
       style={[kit.readable, kit.group]}
     >
-      {children(person, open?.startsWith(formName(person.id, "")) ? forms : closed)}
+      {children(
+        person,
+        formsOf((name) => name.startsWith(formName(person.id, ""))),
+      )}
     </Card>
   ));
 }

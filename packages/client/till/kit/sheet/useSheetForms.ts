@@ -7,14 +7,11 @@ export const TITLE = "title";
 /** The one open form of a sheet. `dismiss` closes it for another period and leaves the focus where it is. */
 export function useSheetForms(): { forms: OpenForms; dismiss: () => void } {
   const forms = useOpenForms();
-  const { open, show: showForm, close, focus } = forms;
+  const { open, awaited, show: showForm, close, focus } = forms;
   // The title takes the focus now, and not again when the form comes back with its period.
-  const show = (name: string) => {
-    showForm(name);
-    focus.next(TITLE);
-  };
+  const show = (name: string) => showForm(name, TITLE);
   const dismiss = () => {
-    if (open !== null) close(open);
+    close(open ?? awaited ?? "");
     focus.next();
   };
   return { forms: { ...forms, show }, dismiss };

@@ -4,6 +4,7 @@ import { heading } from "../../../ui/a11y";
 import { CardRows } from "../../../ui/lists/CardRows";
 import { spacing } from "../../../ui/tokens";
 import type { TabProps } from "../../kit/context";
+import { useRowForms } from "../../kit/form/useRowForms";
 import { Card, kit, Note, type OpenForms, OpenLink } from "../../kit/kit";
 import { ItemForm } from "./ItemForm";
 import { ItemMoves } from "./ItemMoves";
@@ -16,6 +17,7 @@ const NEW_INGREDIENT = "new:ingredient";
 const NEW_SEMI = "new:semi";
 
 export function Ingredients({ ctx, stock, forms }: ItemCardProps) {
+  const row = useItemRow({ ctx, stock, forms });
   const t = ctx.c.stock;
   const groups = byCategory(
     stock.items.filter(({ kind }) => kind === "ingredient"),
@@ -28,7 +30,7 @@ export function Ingredients({ ctx, stock, forms }: ItemCardProps) {
         {category || t.noCategory}
       </Text>
     ) : null,
-    ...items.map((item) => itemRow(item, { ctx, stock, forms })),
+    ...items.map(row),
   ]);
   return (
     <Card title={t.ingredients} testID="till-ingredients">
@@ -42,12 +44,13 @@ export function Ingredients({ ctx, stock, forms }: ItemCardProps) {
 }
 
 export function Semis({ ctx, stock, forms }: ItemCardProps) {
+  const row = useItemRow({ ctx, stock, forms });
   const t = ctx.c.stock;
   const semis = stock.items.filter(({ kind }) => kind === "semi");
   const hasIngredient = stock.items.some(({ kind }) => kind === "ingredient");
   return (
     <Card title={t.semis} testID="till-semis">
-      {semis.length === 0 ? <Note>{t.semisEmpty}</Note> : semis.map((item) => itemRow(item, { ctx, stock, forms }))}
+      {semis.length === 0 ? <Note>{t.semisEmpty}</Note> : semis.map(row)}
       {forms.open === NEW_SEMI ? (
         <ItemForm ctx={ctx} forms={forms} name={NEW_SEMI} kind="semi" item={null} items={stock.items} />
       ) : null}
@@ -57,27 +60,21 @@ export function Semis({ ctx, stock, forms }: ItemCardProps) {
 }
 
 /** A closed row gets nothing that changes when another one opens. */
-function itemRow(item: TillStockItem, { ctx, stock, forms }: ItemCardProps) {
-  const { open, locked, show, focus } = forms;
-  const own = open === formOf(item) || open === movesOf(item) ? open : null;
-  return (
-    <ItemRow
-      key={item.id}
-      ctx={ctx}
-      item={item}
-      among={stock.items.length}
-      open={own}
-      locked={locked}
-      show={show}
-      focus={focus}
-    >
-      {own === null ? null : own === formOf(item) ? (
-        <ItemForm ctx={ctx} forms={forms} name={own} kind={item.kind} item={item} items={stock.items} />
-      ) : (
-        <ItemMoves ctx={ctx} item={item} warehouses={stock.warehouses} onClose={() => forms.close(own)} />
-      )}
-    </ItemRow>
-  );
+function useItemRow({ ctx, stock, ...tab }: ItemCardProps) {
+  const formsOf = useRowForms(tab.forms);
+  return (item: TillStockItem) => {
+    const forms = formsOf((name) => name === formOf(item) || name === movesOf(item));
+    const { open } = forms;
+    return (
+      <ItemRow key={item.id} ctx={ctx} forms={forms} item={item} among={stock.items.length}>
+        {open === null ? null : open === formOf(item) ? (
+          <ItemForm ctx={ctx} forms={forms} name={open} kind={item.kind} item={item} items={stock.items} />
+        ) : (
+          <ItemMoves ctx={ctx} item={item} warehouses={stock.warehouses} onClose={() => forms.close(open)} />
+        )}
+      </ItemRow>
+    );
+  };
 }
 
 const aboveGroup = { marginTop: spacing.sm };

@@ -1,23 +1,23 @@
 import { memo, type ReactNode } from "react";
 import type { TillStockItem } from "../../../core/api/ownTill/tillStock";
 import type { TabProps } from "../../kit/context";
-import { LinkAction, ListItem, type OpenForms, Tag } from "../../kit/kit";
+import { EditLink, ListItem, type OpenForms, OpenLink, Tag } from "../../kit/kit";
 import { itemLine } from "./itemLines";
 
 export const formOf = ({ id }: TillStockItem) => `item:${id}`;
 export const movesOf = ({ id }: TillStockItem) => `moves:${id}`;
 
-type ItemRowProps = TabProps &
-  Pick<OpenForms, "open" | "locked" | "show" | "focus"> & { item: TillStockItem; among: number; children: ReactNode };
+/** `forms` are from `useRowForms`. */
+type ItemRowProps = TabProps & { forms: OpenForms; item: TillStockItem; among: number; children: ReactNode };
 
 /** Kept from drawing anew: a stock may have hundreds of rows. */
-export const ItemRow = memo(function ItemRow({ ctx, item, among, open, locked, show, focus, children }: ItemRowProps) {
+export const ItemRow = memo(function ItemRow({ ctx, forms, item, among, children }: ItemRowProps) {
   const { c } = ctx;
-  const [form, moves] = [formOf(item), movesOf(item)];
+  const form = formOf(item);
   return (
     <ListItem
       title={item.name}
-      active={open === form}
+      active={forms.open === form}
       among={among}
       tags={
         <>
@@ -28,24 +28,14 @@ export const ItemRow = memo(function ItemRow({ ctx, item, among, open, locked, s
       lines={[itemLine(ctx, item)]}
       actions={
         <>
-          {open === form ? null : (
-            <LinkAction
-              ref={focus.ref(form)}
-              icon="pencil-outline"
-              label={c.edit}
-              accessibilityLabel={c.editOf(item.name)}
-              disabled={locked}
-              onPress={() => show(form)}
-            />
-          )}
+          <EditLink c={c} forms={forms} name={form} of={item.name} />
           {item.kind === "ingredient" ? (
-            <LinkAction
-              ref={focus.ref(moves)}
+            <OpenLink
+              forms={forms}
+              name={movesOf(item)}
               icon="history"
               label={c.stock.moves}
               accessibilityLabel={c.stock.movesOf(item.name)}
-              disabled={locked}
-              onPress={() => show(moves)}
             />
           ) : null}
         </>
