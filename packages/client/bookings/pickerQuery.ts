@@ -6,5 +6,6 @@ export const pickerQuery = {
   retry: false,
   staleTime: 0,
   gcTime: 0,
+  meta: { picker: true },
   refetchOnReconnect: ({ state }: { state: { status: string } }) => state.status === "error",
 };

@@ -19,6 +19,8 @@ export function ConnectivityProvider({ children }: { children: ReactNode }) {
     const apply = (verdict: boolean) => {
       setOnline(verdict);
       onlineManager.setOnline(verdict);
+      // Who comes back has the connection tried first: reads that fail would hide the page.
+      focusManager.setFocused(AppState.currentState === "active");
     };
     const probe = healthProbe(apply);
     onlineManager.setOnline(true);
@@ -30,10 +32,9 @@ export function ConnectivityProvider({ children }: { children: ReactNode }) {
       if (event.type === "updated" && event.action.type === "pause") probe.hurry();
     });
     const appState = AppState.addEventListener("change", (state) => {
-      const active = state === "active";
-      focusManager.setFocused(active);
-      if (active) probe.run();
-      else probe.stop();
+      if (state === "active") return probe.run();
+      focusManager.setFocused(false);
+      probe.stop();
     });
     return () => {
       appState.remove();

@@ -59,6 +59,20 @@ export async function setReachable(page: Page, reachable: boolean) {
   }).toPass();
 }
 
+/** Another tab stands in front for so long. Answers only when the cabinet has noticed that it is back. */
+export async function lookAway(page: Page, ms: number) {
+  const show = (state: DocumentVisibilityState) =>
+    page.evaluate((visibility) => {
+      Object.defineProperty(document, "visibilityState", { configurable: true, get: () => visibility });
+      document.dispatchEvent(new Event("visibilitychange"));
+    }, state);
+  await show("hidden");
+  await page.clock.fastForward(ms);
+  const probed = page.waitForResponse("**/health");
+  await show("visible");
+  await probed;
+}
+
 export async function writesTo(sandbox: BrowserSandbox, pathEnd: string) {
   return (await sandbox.requests()).filter(({ method, path }) => method !== "GET" && path.endsWith(pathEnd));
 }

@@ -25,6 +25,7 @@ import { NavTabs } from "./NavTabs";
 import { type FrameHead, PageHeadBar } from "./PageHeadBar";
 import { SideRail } from "./SideRail";
 import { TopBar } from "./TopBar";
+import { useFreshReturn } from "./useFreshReturn";
 import { useOpenPage } from "./useOpenPage";
 
 type VorodazeFrameProps = {
@@ -44,6 +45,7 @@ export function VorodazeFrame({ venue, section, head, pendingBookings, children 
   const barInset = useSafeAreaInsets().bottom;
   const holdsInset = use(TabBarHoldsInset);
   const openPage = useOpenPage(venue);
+  useFreshReturn();
 
   const [choosingVenue, setChoosingVenue] = useState(false);
   const [titles, setTitles] = useState(0);

@@ -7,7 +7,7 @@ import type { World } from "../../../../sandbox/world";
 import { commonCopy } from "../../../till/kit/copy/commonCopy";
 import { paymentsCopy } from "../../../till/kit/copy/paymentsCopy";
 import { expect, test } from "../fixture";
-import { setReachable } from "../network";
+import { lookAway, setReachable } from "../network";
 import { openTill } from "./openTill";
 
 const c = commonCopy.ru;
@@ -58,6 +58,21 @@ test("no form writes over a change that its list has read since the form opened"
       await press(c.refresh);
     });
   }
+});
+
+test("whoever comes back after an hour finds what has changed meanwhile, and what was typed", async ({
+  page,
+  sandbox,
+}) => {
+  const { panel, press, fill, field } = await openTill(page, "service");
+  const other = catalogueOf(sandbox.world, FIRST_PLACE).methods.find(({ name }) => name !== "Карта");
+  if (!other) throw new Error("One payment method only");
+  await press(c.editOf("Карта"));
+  await fill({ [paymentsCopy.ru.feeField]: "2" });
+  Object.assign(other, { name: THEIRS, version: other.version + 1 });
+  await lookAway(page, 3_600_000);
+  await expect(panel).toContainText(THEIRS);
+  await expect(field(paymentsCopy.ru.feeField)).toHaveValue("2");
 });
 
 test("the user's own move or consent mark under an open form is no conflict", async ({ page }) => {
