@@ -112,12 +112,12 @@ export function tileRadius(size: number): number {
   return Math.min(Math.round(size * 0.3), radii.card);
 }
 
-/** A text style in the system typeface. */
+/** A text style in the system typeface. It names no family: Android draws the weights of one it doesn't know as regular or bold. */
 export function textStyle(
   style: Exclude<keyof typeof typography, "family">,
   color: string = colors.ink,
   weight?: TextStyle["fontWeight"],
 ): TextStyle {
   const { fontSize, lineHeight, fontWeight } = typography[style];
-  return { fontFamily: typography.family, fontSize, lineHeight, fontWeight: weight ?? fontWeight, color };
+  return { fontSize, lineHeight, fontWeight: weight ?? fontWeight, color };
 }
