@@ -42,8 +42,8 @@ export function TopBar({ venue, copy, locale, consoleEntry, titled, open, setOpe
     return true;
   }, open);
 
-  const { place } = venue;
-  const summary = <VenueSummary place={place} copy={copy} level={titled ? 2 : 1} />;
+  const { place, token } = venue;
+  const summary = <VenueSummary place={place} token={token} copy={copy} level={titled ? 2 : 1} />;
   const pickerProps = {
     ref: picker,
     accessibilityRole: "button",

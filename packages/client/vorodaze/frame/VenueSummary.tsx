@@ -1,16 +1,14 @@
-import { Image, StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import type { MyPlace } from "../../core/api/venues";
-import { resolveApiUrl } from "../../core/http/endpoints";
 import { heading } from "../../ui/a11y";
-import { SoftIcon } from "../../ui/icons/SoftIcon";
 import { colors, radii, spacing, textStyle } from "../../ui/tokens";
 import { useLayout } from "../../ui/useLayout";
 import type { ShellTexts } from "../shellCopy";
-import { avatarPath } from "./venueName";
+import { VenuePhoto } from "./VenuePhoto";
 
-type VenueSummaryProps = { place: MyPlace; copy: ShellTexts; level: 1 | 2 };
+type VenueSummaryProps = { place: MyPlace; token: string; copy: ShellTexts; level: 1 | 2 };
 
-export function VenueSummary({ place, copy, level }: VenueSummaryProps) {
+export function VenueSummary({ place, token, copy, level }: VenueSummaryProps) {
   // On the narrowest phones the name needs the room more.
   const cramped = useLayout().width < 360;
   const photo = place.photo_urls?.[0];
@@ -19,11 +17,7 @@ export function VenueSummary({ place, copy, level }: VenueSummaryProps) {
   return (
     <View style={styles.row}>
       <View aria-hidden style={[styles.avatar, cramped && styles.gone]}>
-        {photo ? (
-          <Image source={{ uri: resolveApiUrl(avatarPath(photo)) }} style={styles.photo} />
-        ) : (
-          <SoftIcon name="restaurant" size={28} />
-        )}
+        <VenuePhoto key={photo} photo={photo} token={token} />
       </View>
       <View style={styles.texts}>
         <Text {...heading(level)} numberOfLines={1} style={styles.name}>
@@ -51,7 +45,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surfaceTertiary,
   },
   gone: { display: "none" },
-  photo: { width: 44, height: 44 },
   texts: { flexShrink: 1 },
   name: textStyle("heading"),
   details: textStyle("meta", colors.muted),

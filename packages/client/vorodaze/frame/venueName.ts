@@ -10,7 +10,3 @@ export function findVenues(places: readonly MyPlace[], search: string, locale: s
   const wanted = search.trim().toLocaleLowerCase(locale);
   return places.filter((place) => venueName(place).toLocaleLowerCase(locale).includes(wanted));
 }
-
-export function avatarPath(photo: string): string {
-  return `${photo}${photo.includes("?") ? "&" : "?"}width=160&height=160`;
-}
