@@ -1,4 +1,10 @@
-/** Gives whether the text is on the clipboard now. The phone application has no access to it. */
-export async function copyText(_text: string): Promise<boolean> {
-  return false;
+/** Gives whether the text is on the clipboard now. */
+export async function copyText(text: string): Promise<boolean> {
+  try {
+    // Imported here: without its native half the module throws, and only the copy should fail.
+    const { setStringAsync } = await import("expo-clipboard");
+    return await setStringAsync(text);
+  } catch {
+    return false;
+  }
 }
