@@ -23,7 +23,6 @@ export function ConnectivityProvider({ children }: { children: ReactNode }) {
       focusManager.setFocused(AppState.currentState === "active");
     };
     const probe = healthProbe(apply);
-    onlineManager.setOnline(true);
     focusManager.setFocused(AppState.currentState === "active");
     probe.run();
     // The last verdict can be older than the connection: whatever begins to wait for it has the backend asked anew.
@@ -42,6 +41,8 @@ export function ConnectivityProvider({ children }: { children: ReactNode }) {
       whenWaiting(() => {});
       probe.stop();
       focusManager.setFocused(undefined);
+      // The next account starts without a verdict. Told when its cache exists, its first reads would have begun to wait.
+      onlineManager.setOnline(true);
     };
   }, [client]);
 
