@@ -1,5 +1,5 @@
 import { useQueryClient } from "@tanstack/react-query";
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { putAnswer } from "../../core/write/putAnswer";
 import { useWrite } from "../../core/write/useWrite";
 import { useEditorCopy } from "./copy/editorCopy";
@@ -13,14 +13,15 @@ export type StepResult<State> = { state: State; text: string };
 type Call<State> = (placeId: string, token: string, version: number) => Promise<State>;
 
 export type DraftKind<State> = Record<"submit" | "withdraw" | "discard", Call<State>> & {
+  read: (placeId: string, token: string) => Promise<State>;
   restore: (placeId: string, token: string, requestId: string, version: number) => Promise<State>;
   /** Takes over from `newer` what is switched beside the draft: a slow answer doesn't know of it. */
   withSwitchesOf: (answer: State, newer: State) => State;
 };
 
 type Step<State> = {
-  /** Stores the edits, before `finish`. */
-  save: (() => Promise<State>) | null;
+  /** Stores the edits over what the backend holds, before `finish`. */
+  save: ((from: State) => Promise<State>) | null;
   finish: CommonStep | ((state: State) => Promise<StepResult<State>>);
   /** Runs after each answer is in the cache: the editor decides which of its edits stay. */
   settle: (answer: State) => void;
@@ -51,9 +52,19 @@ export function useDraftSteps<State extends EditorState>(desk: EditorDesk, shown
     return putAnswer(client, key, cached === shown ? answer : kind.withSwitchesOf(answer, cached));
   };
 
+  // A save without an answer may have arrived, and would make the next one look like another window's.
+  const saveInDoubt = useRef(false);
+  const store = async (save: NonNullable<Step<State>["save"]>) => {
+    const from = saveInDoubt.current ? await kind.read(placeId, token) : shown;
+    saveInDoubt.current = true;
+    const state = await save(from);
+    saveInDoubt.current = false;
+    return state;
+  };
+
   const write = useWrite({
     call: async ({ save, finish, settle }: Step<State>) => {
-      const state = save ? await save() : shown;
+      const state = save ? await store(save) : shown;
       if (save && finish !== "save") {
         // If the second request fails, the next press goes on from the saved version.
         await put(state);

@@ -107,6 +107,15 @@ export function createCabinetGuard(ask: (open: boolean) => void) {
       publish();
     },
 
+    /** What is left of a kept draft, when its editor went away during a save. */
+    replace({ place, editor, revision, edits }: DraftKeep) {
+      const key = keyOf(place, editor);
+      const kept = drafts.get(key);
+      if (!kept) return;
+      drafts.set(key, { ...kept, revision, edits });
+      publish();
+    },
+
     /** Forgets the drafts of venues that the account no longer has. */
     keepVenues(ids: readonly string[]) {
       for (const key of drafts.keys()) {

@@ -10,8 +10,8 @@ export type KeptDraftHandle<Edits> = {
   unresolved: boolean;
   take: () => { edits: Edits; revision: string } | null;
   drop: () => void;
-  /** To be called after every successful save. */
-  saved: () => void;
+  /** To be called after every successful save, with the edits made since and the revision that they rest on now. */
+  saved: (since?: { edits: Edits; revision: string } | null) => void;
 };
 
 const neverChanges = () => () => {};
@@ -39,8 +39,9 @@ export function useKeptDraft<Edits>(placeId: string, editor: string, revision: s
       return { edits, revision: draft.revision };
     },
     drop,
-    saved() {
-      if (draft === null || current) drop();
+    saved(since) {
+      if (since) guard?.replace({ place: placeId, editor, ...since });
+      else if (draft === null || current) drop();
     },
   };
 }

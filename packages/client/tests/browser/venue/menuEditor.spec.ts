@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { placeId } from "../../../../sandbox/demoPlaces";
 import { button, chooseFile, pressTwice } from "../controls";
 import { type BrowserSandbox, expect, expectSound, signIn, test } from "../fixture";
-import { holdNext, loseAnswer, setReachable, writesTo } from "../network";
+import { holdAnswer, holdNext, loseAnswer, setReachable, writesTo } from "../network";
 import { lastRequest, noisyPhoto } from "./editing";
 
 const [TAMYZ, QORA, OIMAQ] = [placeId(1), placeId(8), placeId(9)];
@@ -30,6 +30,16 @@ async function setPrice(page: Page, name: string, price: string) {
   await openDish(page, name);
   await page.getByTestId("dish-price").fill(price);
   await done(page);
+}
+
+/** As after a while without a connection. */
+async function readAgain(page: Page) {
+  await page.clock.fastForward(30_000);
+  await setReachable(page, false);
+  const read = page.waitForResponse("**/catalog-menu/editor");
+  await setReachable(page, true);
+  await (await read).finished();
+  await page.clock.runFor(100);
 }
 
 test("dishes and sections are added, moved, deleted and restored, published at once and found in the history", async ({
@@ -198,6 +208,25 @@ test("a tab asks before unsaved edits go; after the browser's Back they are offe
   await expect(status(page)).toHaveText("Есть несохранённые правки");
 });
 
+test("edits made during a save are offered again after the browser's Back, over what was saved", async ({ page }) => {
+  await signIn(page, "aliya@tamyz.example", "/b2b/bookings");
+  await page.getByTestId("vorodaze-nav-menu").click();
+  await setPrice(page, KAZY, "4700");
+  const saved = await holdAnswer(page, draftPath(TAMYZ));
+  await page.getByTestId("menu-save").click();
+  await saved.done;
+  await setPrice(page, KAZY, "4800");
+  await page.goBack();
+  await expect(page).toHaveURL(/bookings/);
+  await saved.release();
+  await page.clock.runFor(100);
+  await page.goForward();
+  await page.getByTestId("vorodaze-draft-restore").click();
+  await page.getByTestId("menu-save").click();
+  await expect(note(page)).toContainText("Черновик сохранён");
+  await expect(card(page, KAZY)).toContainText("4 800 ₸");
+});
+
 test("a double press and lost answers publish once", async ({ page, sandbox }) => {
   await openDirect(page);
   await setPrice(page, KAZY, "4800");
@@ -303,14 +332,6 @@ test("a draft that is read under unsaved edits is replaced unasked only if it is
   browser,
   sandbox,
 }) => {
-  const reconnect = async () => {
-    await page.clock.fastForward(30_000);
-    await setReachable(page, false);
-    const read = page.waitForResponse("**/catalog-menu/editor");
-    await setReachable(page, true);
-    await (await read).finished();
-    await page.clock.runFor(100);
-  };
   const save = async (told: string) => {
     await page.getByTestId("menu-save").click();
     await expect(note(page)).toContainText(told);
@@ -320,7 +341,7 @@ test("a draft that is read under unsaved edits is replaced unasked only if it is
   await sandbox.fault({ path: draftPath(TAMYZ), times: 1, cut: "after" });
   await save("Нет соединения");
   await setPrice(page, KAZY, "4900");
-  await reconnect();
+  await readAgain(page);
   await save("Черновик сохранён");
 
   await setPrice(page, KAZY, "5000");
@@ -330,7 +351,7 @@ test("a draft that is read under unsaved edits is replaced unasked only if it is
   await colleague.getByTestId("menu-save").click();
   await expect(note(colleague)).toContainText("Черновик сохранён");
   await colleague.close();
-  await reconnect();
+  await readAgain(page);
   await save("Заявку уже изменили");
   await save("Черновик сохранён");
 });
@@ -367,4 +388,27 @@ test("edits outlive a colleague's draft and a failed re-read, but can't go over 
   await page.getByTestId("menu-start-over").click();
   await expect(page.getByTestId("menu-stale")).toBeVisible();
   await expect(page.getByTestId("menu-publish")).toBeDisabled();
+});
+
+test("a colleague's menu that was withdrawn from review is not replaced without a word", async ({
+  page,
+  browser,
+  sandbox,
+}) => {
+  await openReviewed(page);
+  await setPrice(page, KAZY, "5000");
+  const colleague = await browser.newPage({ baseURL: sandbox.url });
+  await openReviewed(colleague);
+  await setPrice(colleague, KAZY, "5200");
+  await colleague.getByTestId("menu-submit").click();
+  await expect(note(colleague)).toContainText("Отправлено на проверку");
+  await colleague.close();
+
+  await readAgain(page);
+  await page.getByTestId("menu-withdraw").click();
+  await expect(note(page)).toContainText("Заявка отозвана");
+  await page.getByTestId("menu-save").click();
+  await expect(note(page)).toContainText("Заявку уже изменили");
+  await page.getByTestId("menu-save").click();
+  await expect(note(page)).toContainText("Черновик сохранён");
 });

@@ -58,6 +58,7 @@ const UNREAD: ProfileEditorState = {
 };
 
 const CARD_DRAFT: DraftKind<ProfileEditorState> = {
+  read: getProfileEditor,
   submit: submitProfile,
   withdraw: withdrawProfile,
   discard: discardProfile,
@@ -84,7 +85,9 @@ export function useProfileEditor(venue: EditorVenue) {
   const [fixing, setFixing] = useState(false);
   const [selectedPhoto, selectPhoto] = useState<string | null>(null);
   const form = profileForm(placeId, published, request?.profile, edits);
-  const patch = profileChanges(form, published);
+  const patchOver = (now: ProfileEditorState) =>
+    profileChanges(profileForm(placeId, now.published, now.request?.profile, edits), now.published);
+  const patch = patchOver(state);
   const stored = isStored(patch, request?.profile);
 
   // The edits lie over the newest state, so that is the one they rest on.
@@ -101,14 +104,16 @@ export function useProfileEditor(venue: EditorVenue) {
   const run = (step: CommonStep | "rebase") => {
     const saves = step === "save" || step === "rebase" || (step === "submit" && !(request && stored));
     take({
-      save: saves ? () => saveProfileDraft(placeId, token, request?.version ?? 0, patch, step === "rebase") : null,
+      save: saves
+        ? (from) => saveProfileDraft(placeId, token, from.request?.version ?? 0, patchOver(from), step === "rebase")
+        : null,
       finish: step === "rebase" ? "save" : step,
-      settle: () => {
+      settle: (answer) => {
         const replaced = step === "discard" || step === "revive";
         const left = changeEdits((now) =>
           step === "withdraw" ? now : replaced ? null : editsAfterSending(now, edits),
         );
-        if (!left) kept.saved();
+        kept.saved(left && { edits: left, revision: profileRevision(answer) });
         setFixing(false);
       },
     });

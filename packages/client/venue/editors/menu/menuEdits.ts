@@ -1,6 +1,6 @@
 import type { MenuEditorState } from "../../../core/api/content";
 import { sameJson } from "../../../core/sameJson";
-import { type LiveDishes, liveMarks, type MenuSectionForm, menuDraft } from "./menuForm";
+import { type LiveDishes, liveMarks, type MenuSectionForm, menuDraft, type StoredMenus } from "./menuForm";
 
 export type MenuEdits = {
   edited: MenuSectionForm[];
@@ -8,15 +8,13 @@ export type MenuEdits = {
   editedOn: number | null;
   /** The server's state on which they rest, see `revisionKey`. */
   base: string;
-  /** Of the draft that they were made from; null once a conflict has told the user of a newer one. */
-  version: number | null;
 };
 
-export const liveRevision = ({ published }: MenuEditorState): number | null => published.revision ?? null;
+export const liveRevision = ({ published }: StoredMenus): number | null => published.revision ?? null;
 
-export const draftVersion = ({ request }: MenuEditorState): number => request?.version ?? 0;
-
-export const revisionKey = (state: MenuEditorState): string => `${liveRevision(state) ?? ""}|${draftVersion(state)}`;
+/** Every request counts its versions from 1. */
+export const revisionKey = (state: StoredMenus): string =>
+  [liveRevision(state) ?? "", state.request?.id ?? "", state.request?.version ?? 0].join("|");
 
 /** The edits as they rest on `answer`. `publishedFrom`: the state from which the user's own publication led there. */
 export const restingOn = (
@@ -26,7 +24,6 @@ export const restingOn = (
 ): MenuEdits => ({
   ...edits,
   base: revisionKey(answer),
-  version: draftVersion(answer),
   editedOn: publishedFrom && edits.editedOn === liveRevision(publishedFrom) ? liveRevision(answer) : edits.editedOn,
 });
 

@@ -126,7 +126,7 @@ test.each([
   ["a new price", updateDish(form, "tea", () => ({ price: "900" })), true],
   ["a dish just added", appendDish(form, "section:1", newDishForm("new")), true],
 ])("what stays of the edits when %s came during a send", (_what, edited, stay) => {
-  expect(editsAfterSending({ edited, editedOn: 1, base: "1|0", version: 0 }, form) !== null).toBe(stay);
+  expect(editsAfterSending({ edited, editedOn: 1, base: "1||0" }, form) !== null).toBe(stay);
 });
 
 test("sections keep their keys when a save numbers them anew, and no two share one", () => {

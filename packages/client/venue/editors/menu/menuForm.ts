@@ -133,6 +133,11 @@ export function menuDraft(form: readonly MenuSectionForm[]): MenuDraft | null {
   return whole && sections.some(({ items }) => items.length > 0) ? { sections } : null;
 }
 
+export type StoredMenus = Pick<MenuEditorState, "published" | "request">;
+
+/** The menu that the backend holds, as a draft. */
+export const storedMenu = (state: StoredMenus): MenuDraft | null => menuDraft(menuForm("", state, state.request?.menu));
+
 /** Photos and the deleted mark don't count. */
 export function dishChanged(dish: MenuDishForm, before: PublishedDish | undefined): boolean {
   if (!before) return false;

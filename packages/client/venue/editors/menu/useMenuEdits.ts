@@ -6,7 +6,6 @@ import { useUnsavedChanges } from "../../../vorodaze/drafts/useUnsavedChanges";
 import type { EditorDesk } from "../useEditorDesk";
 import { useEdits } from "../useEdits";
 import {
-  draftVersion,
   liveRevision,
   type MenuEdits,
   revisionKey,
@@ -50,9 +49,7 @@ export function useMenuEdits({ placeId, setNote }: EditorDesk, state: MenuEditor
     changeEdits((now) => {
       const from = now ? withLiveMarks(now.edited, live) : stored;
       const edited = change(from);
-      return edited === from
-        ? now
-        : { editedOn: liveRevision(state), base: revisionKey(state), version: draftVersion(state), ...now, edited };
+      return edited === from ? now : { editedOn: liveRevision(state), base: revisionKey(state), ...now, edited };
     });
     setNote(null);
   };
@@ -72,7 +69,7 @@ export function useMenuEdits({ placeId, setNote }: EditorDesk, state: MenuEditor
 
   const restoreKept = () => {
     const taken = kept.take();
-    if (taken) replace({ ...taken.edits, base: taken.revision, version: draftVersion(state) });
+    if (taken) replace({ ...taken.edits, base: taken.revision });
   };
 
   return {

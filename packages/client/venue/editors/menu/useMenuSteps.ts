@@ -1,8 +1,7 @@
 import { useQueryClient } from "@tanstack/react-query";
-import { useRef } from "react";
+import { useLayoutEffect, useRef } from "react";
 import type { MenuDraft, MenuEditorState } from "../../../core/api/content";
 import { codeOf } from "../../../core/http/failure";
-import { sameJson } from "../../../core/sameJson";
 import { useEditorCopy } from "../copy/editorCopy";
 import {
   discardMenu,
@@ -13,16 +12,18 @@ import {
   submitMenu,
   withdrawMenu,
 } from "../draftClient";
-import { menuEditorKey } from "../editorClient";
+import { getMenuEditor, menuEditorKey } from "../editorClient";
 import { type CommonStep, type DraftKind, useDraftSteps } from "../useDraftSteps";
 import type { EditorDesk } from "../useEditorDesk";
-import { draftVersion, editsAfterSending, liveRevision, restingOn, withSoldOut } from "./menuEdits";
+import { knownVersion } from "./knownVersion";
+import { editsAfterSending, liveRevision, type MenuEdits, restingOn, revisionKey, withSoldOut } from "./menuEdits";
 import { liveDishes, menuDraft } from "./menuForm";
 import { publicationText } from "./menuTexts";
 import type { useMenuEdits } from "./useMenuEdits";
 import { useUnansweredPublication } from "./useUnansweredPublication";
 
 const MENU_DRAFT: DraftKind<MenuEditorState> = {
+  read: getMenuEditor,
   submit: submitMenu,
   withdraw: withdrawMenu,
   discard: discardMenu,
@@ -35,35 +36,43 @@ export function useMenuSteps(
   state: MenuEditorState,
   form: ReturnType<typeof useMenuEdits>,
   managerId: string,
+  /** When `state` was read. */
+  readAt: number,
 ) {
   const { placeId, token } = desk;
-  const { edits, changeEdits, stored, sections, kept } = form;
+  const { edits, changeEdits, sections, kept } = form;
   const copy = useEditorCopy();
   const client = useQueryClient();
   const { take, ...steps } = useDraftSteps(desk, state, MENU_DRAFT);
 
   const sent = useRef<MenuDraft[]>([]);
+  const refusedOn = useRef<number | null>(null);
 
-  // A draft may be read under the edits. Unless it is the user's own save, whose answer was lost, it is a colleague's,
-  // and the save must be refused once before it may replace that.
-  const expectedVersion = () => {
-    const own = !state.request || sent.current.some((draft) => sameJson(draft, menuDraft(stored)));
-    return (own ? null : edits?.version) ?? draftVersion(state);
-  };
+  useLayoutEffect(() => {
+    if (refusedOn.current === null || refusedOn.current === readAt) return;
+    refusedOn.current = null;
+    // The refusal has told the user of this draft: the next save may replace it, though not one that is stored later.
+    changeEdits((now) => now && { ...now, base: revisionKey(state) });
+  });
 
-  const save = async () => {
+  /** The edits after a step that led from one state to the next. Those made on another menu stay where they were. */
+  const takenAlong = (now: MenuEdits, from: MenuEditorState, to: MenuEditorState, published: boolean) =>
+    knownVersion(from, now, sent.current) === null ? now : restingOn(to, now, published ? from : null);
+
+  const save = async (from: MenuEditorState) => {
     const draft = menuDraft(sections);
     if (!draft) throw new Error("The menu can't be sent as it is");
-    const version = expectedVersion();
+    // No draft has the version 0, so the backend refuses it.
+    const version = knownVersion(from, edits, sent.current) ?? 0;
     sent.current.push(draft);
     const answer = await saveMenuDraft(
       placeId,
       token,
       version,
       draft,
-      edits ? edits.editedOn : liveRevision(state),
+      edits ? edits.editedOn : liveRevision(from),
     ).catch((failure: unknown) => {
-      if (codeOf(failure) === "CONTENT_REQUEST_CONFLICT") changeEdits((now) => now && { ...now, version: null });
+      if (codeOf(failure) === "CONTENT_REQUEST_CONFLICT") refusedOn.current = readAt;
       throw failure;
     });
     sent.current = [draft];
@@ -74,7 +83,7 @@ export function useMenuSteps(
 
   const awaitPublication = useUnansweredPublication(state, (sentFrom) => {
     readHistory();
-    const left = changeEdits((now) => now && restingOn(state, now, sentFrom));
+    const left = changeEdits((now) => now && takenAlong(now, sentFrom, state, true));
     if (!left) desk.setNote(null);
   });
 
@@ -108,9 +117,11 @@ export function useMenuSteps(
       const left = changeEdits((now) => {
         const staying = saves || !edits ? editsAfterSending(now, edits?.edited ?? sections) : now;
         if (!staying || step === "discard" || step === "revive") return null;
-        return restingOn(answer, staying, step === "publish" ? state : null);
+        return saves
+          ? restingOn(answer, staying, step === "publish" ? state : null)
+          : takenAlong(staying, state, answer, step === "publish");
       });
-      if (!left) kept.saved();
+      kept.saved(left && { edits: { edited: left.edited, editedOn: left.editedOn }, revision: left.base });
       dropBranchCopies();
     };
     // Also now: the answer may get lost.

@@ -1,9 +1,7 @@
 import { useLayoutEffect, useRef } from "react";
 import type { MenuEditorState } from "../../../core/api/content";
 import { sameJson } from "../../../core/sameJson";
-import { menuDraft, menuForm } from "./menuForm";
-
-const storedMenu = (state: MenuEditorState) => menuDraft(menuForm("", state, state.request?.menu));
+import { storedMenu } from "./menuForm";
 
 /**
  * Recognises the user's own publication in a later read, when its answer was lost: the request has closed, and the
