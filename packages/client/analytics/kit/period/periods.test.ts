@@ -1,4 +1,5 @@
 import { vorodazeAnalyticsCopy as copy } from "../copy/analyticsCopy";
+import { dayRanOut, mayAskAgain } from "./dayRanOut";
 import { almatyDay, canStep, monthBefore, readSpan, spanOptions, stepSpan } from "./periods";
 import { spanName } from "./spanName";
 
@@ -66,4 +67,19 @@ test.each([
   [span("02-28", "03-05"), "С 28 февраля по 5 марта", "28 ақпаннан 5 наурызға дейін", "28 February to 5 March"],
 ])("%j is called %s", (days, ...names) => {
   expect([copy.ru, copy.kk, copy.en].map((texts) => spanName(texts, days, "2026-05-10"))).toEqual(names);
+});
+
+const MINUTE = 60_000;
+
+test("on a device that believes in 1970 a day ends at the server's midnight", () => {
+  const read = { data: { generated_at: "2026-03-18T23:50:00+05:00" }, dataUpdatedAt: 0 };
+  expect([9, 11].map((minutes) => dayRanOut(read, minutes * MINUTE))).toEqual([false, true]);
+});
+
+test.each([
+  ["within a minute of a failure", 10.5, "idle", false],
+  ["a minute after it", 10, "idle", true],
+  ["while a read waits for the connection", 0, "paused", false],
+] as const)("whether the new day is asked for again %s", (_, failed, fetchStatus, again) => {
+  expect(mayAskAgain({ fetchStatus, errorUpdatedAt: failed * MINUTE }, 11 * MINUTE)).toBe(again);
 });

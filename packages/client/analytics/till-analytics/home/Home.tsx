@@ -32,7 +32,7 @@ const noHelp = () => {};
 export function Home({ venue }: { venue: VorodazeVenue }) {
   const { locale } = useI18n();
   const { sideNav } = useLayout();
-  const { query, refresh, pull, pulling } = useHomeDay(venue);
+  const { query, over, refresh, pull, pulling } = useHomeDay(venue);
   const { data, error, isPaused, dataUpdatedAt } = query;
   const stale = staleOf(query);
 
@@ -52,7 +52,7 @@ export function Home({ venue }: { venue: VorodazeVenue }) {
         testID="vorodaze-home"
       >
         <TwoFactorCard venue={venue} text={text} />
-        {data ? (
+        {data && !over ? (
           <View testID="home-blocks" style={kit.stack}>
             {stale ? <StaleBand frame={frame} kind={stale} generatedAt={data.generated_at} retry={refresh} /> : null}
             <Day frame={frame} text={text} data={data} asOf={dataUpdatedAt} onOrder={order.open} />

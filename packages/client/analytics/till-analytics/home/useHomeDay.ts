@@ -5,12 +5,14 @@ import { useRetry } from "../../../core/cache/useRetry";
 import { bookingSignalKey } from "../../../vorodaze/signal/newBookings";
 import type { VorodazeVenue } from "../../../vorodaze/vorodazeVenue";
 import { analyticsKeys, getAnalyticsToday } from "../../kit/analyticsClient";
+import { useDayEnd } from "../../kit/period/useDayEnd";
 import { refused } from "../../kit/states/failures";
 
 const POLL_MS = 60_000;
 
 /** The day's summary, and the ways to read all of Home again. */
-export function useHomeDay({ managerId, place, token, answersReviews }: VorodazeVenue) {
+export function useHomeDay(venue: VorodazeVenue) {
+  const { managerId, place, token, answersReviews } = venue;
   const client = useQueryClient();
   const [pulling, setPulling] = useState(false);
   const todayKey = analyticsKeys.today(managerId, place.id);
@@ -33,5 +35,6 @@ export function useHomeDay({ managerId, place, token, answersReviews }: Vorodaze
     await client.refetchQueries({ queryKey: todayKey }, { cancelRefetch: false });
     setPulling(false);
   };
-  return { query, refresh, pull, pulling };
+  const ended = useDayEnd(venue, "today");
+  return { query, over: ended !== null && ended === query.data?.generated_at, refresh, pull, pulling };
 }

@@ -133,3 +133,18 @@ test("a slow or failed answer holds back its own row only, and Refresh asks for 
   await expect(page.getByTestId("home-updated")).toContainText("16:0");
   await expect(page.getByText("обновляется само")).toBeVisible();
 });
+
+test("left open overnight, Home never shows last night's money as today's", async ({ page, sandbox }) => {
+  await signIn(page, OWNER);
+  await expect(page.getByTestId("home-till")).toBeVisible();
+  const night = 10 * 3600_000;
+  await sandbox.act("advance-clock", { ms: night });
+  const failing = `**${ANALYTICS}/today`;
+  await page.route(failing, (route) => route.fulfill({ status: 500 }));
+  await page.clock.fastForward(night);
+  await expect(page.getByTestId("analytics-error")).toBeVisible();
+  await expect(page.getByTestId("home-till")).toBeHidden();
+  await page.unroute(failing);
+  await page.getByTestId("analytics-retry").click();
+  await expect(page.getByTestId("home-updated")).toContainText("01:0");
+});
