@@ -1,6 +1,6 @@
 import { analyticsTillKeys } from "../kit/analyticsTillKeys";
 import { getAnalyticsSales, getDishCard, getSalesReceipts, getStockOrder } from "./analyticsTillClient";
-import { DishGoneError, receiveGoods, setDishPrice, type VersionHolder } from "./quickActionsClient";
+import { DishGoneError, OvertakenError, receiveGoods, setDishPrice, type VersionHolder } from "./quickActionsClient";
 
 let sent: string[];
 /** One for each request; a number is a refusal with that status. */
@@ -42,8 +42,8 @@ test("a new price keeps the rest of the dish's setup, and a dish that is gone is
     items: [{ item_id: "d", name: "Плов", version: 4, station_id: "k", course: 2, modifier_group_ids: [] }],
   };
   answers = [menu, {}, menu];
-  await setDishPrice("p", "t", "d", 420_000);
-  await expect(setDishPrice("p", "t", "other", 1)).rejects.toBeInstanceOf(DishGoneError);
+  await setDishPrice("p", "t", "d", 420_000, 390_000);
+  await expect(setDishPrice("p", "t", "other", 1, 1)).rejects.toBeInstanceOf(DishGoneError);
   expect(sent).toEqual([
     "GET till/menu",
     'PUT till/menu/items/d {"expected_version":4,"station_id":"k","course":2,"modifier_group_ids":[],"own_price_minor":420000}',
@@ -51,15 +51,28 @@ test("a new price keeps the rest of the dish's setup, and a dish that is gone is
   ]);
 });
 
+test.each([
+  ["as shown", 390_000, true],
+  ["none", null, true],
+  ["the new one, after a lost answer", 420_000, true],
+  ["another window's", 400_000, false],
+])("a dish's price is replaced only where it is still the one shown: %s", async (_, price_minor, written) => {
+  answers = [{ items: [{ item_id: "d", version: 4, price_minor }] }];
+  const setting = setDishPrice("p", "t", "d", 420_000, 390_000);
+  await (written ? setting : expect(setting).rejects.toBeInstanceOf(OvertakenError));
+  expect(sent).toHaveLength(written ? 2 : 1);
+});
+
 test("a delivery that is tried again stays one document and is not posted twice", async () => {
   const holder: VersionHolder = { version: null };
-  const receive = () =>
-    receiveGoods("p", "t", { docId: "d", warehouseId: "w", supplierId: "s", day: "2026-03-18", lines: [] }, holder);
+  const receipt = { docId: "d", warehouseId: "w", supplierId: "s", day: "2026-03-18", lines: [] };
+  const receive = () => receiveGoods("p", "t", receipt, holder, async () => void sent.push(`kept ${holder.version}`));
   answers = [{ status: "draft", version: 1 }, 500, { status: "posted", version: 2 }];
   await expect(receive()).rejects.toMatchObject({ status: 500 });
   await expect(receive()).resolves.toMatchObject({ status: "posted" });
   expect(sent.map((request) => request.replace(/[,}].*/, ""))).toEqual([
     'PUT till/stock/docs/d {"expected_version":0',
+    "kept 1",
     'POST till/stock/docs/d/post {"expected_version":1',
     'PUT till/stock/docs/d {"expected_version":1',
   ]);

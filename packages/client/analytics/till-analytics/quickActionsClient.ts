@@ -7,6 +7,9 @@ import { setItemAvailability } from "../../venue/editors/editorClient";
 /** The till's menu no longer holds the dish. */
 export class DishGoneError extends Error {}
 
+/** What the sheet says is no longer so: somebody else was quicker. Nothing has been written. */
+export class OvertakenError extends Error {}
+
 export type Receipt = {
   /** Made once for each form, so that a second try finds the document of the first. */
   docId: Uuid;
@@ -22,17 +25,20 @@ export type VersionHolder = { version: number | null };
 export const stopDish = (placeId: string, token: string, itemId: string): Promise<unknown> =>
   setItemAvailability(placeId, token, itemId, false);
 
-/** The write replaces the dish's whole setup, so the rest of it is read first. */
+/** The write replaces the dish's whole setup, so the rest of it is read first. `shown` is the price that goes. */
 export async function setDishPrice(
   placeId: string,
   token: string,
   itemId: string,
   priceMinor: number,
+  shown: number,
 ): Promise<TillMenuItem> {
   const path = `${placePath(placeId)}/till/menu`;
   const menu = await accountRequest<TillMenu>(token, path);
   const item = menu.items?.find(({ item_id }) => item_id === itemId);
   if (!item) throw new DishGoneError();
+  // After a lost answer the new price stands already.
+  if (item.price_minor != null && ![shown, priceMinor].includes(item.price_minor)) throw new OvertakenError();
   const { version, station_id, course, cook_minutes, modifier_group_ids } = item;
   const body: TillMenuItemUpdate = {
     expected_version: version,
@@ -48,11 +54,13 @@ export async function setDishPrice(
   });
 }
 
+/** `keep` is called between its two requests, when the holder has a new version. */
 export async function receiveGoods(
   placeId: string,
   token: string,
   receipt: Receipt,
   holder: VersionHolder,
+  keep: () => Promise<void>,
 ): Promise<TillStockDoc> {
   const path = `${placePath(placeId)}/till/stock/docs/${encodeURIComponent(receipt.docId)}`;
   const body: TillStockDocUpdate = {
@@ -66,6 +74,7 @@ export async function receiveGoods(
   const saved = await accountRequest<TillStockDoc>(token, path, { method: "PUT", body });
   if (saved.status === "posted") return saved;
   holder.version = saved.version;
+  await keep();
   return accountRequest(token, `${path}/post`, {
     method: "POST",
     body: { expected_version: saved.version },

@@ -110,7 +110,8 @@ export const stockEn: typeof stockRu = {
   receive: {
     title: (supplier) => `Delivery: ${supplier}`,
     lead: "Quantities and prices from the order. Fix what differs and accept: the stock updates by itself.",
-    held: "We do not know whether the last try arrived. Repeat it with the same lines: the delivery is never booked twice.",
+    held: (day) =>
+      `We do not know whether the last try${day ? ` (${day})` : ""} arrived. Repeat it with the same lines: the delivery is never booked twice.`,
     quantity: (product, unit) => `Quantity, ${unit}: ${product}`,
     price: (product, unit) => `Price a ${unit}, ₸: ${product}`,
     quantityShort: (unit) => `Quantity, ${unit}`,

@@ -114,7 +114,8 @@ export const stockRu = {
   receive: {
     title: (supplier: string) => `Поставка: ${supplier}`,
     lead: "Количество и цены — из заказа. Поправьте, что не совпало, и примите: склад обновится сам.",
-    held: "Мы не знаем, дошла ли прошлая попытка. Повторите её с теми же строками: дважды поставка не запишется.",
+    held: (day: string | null) =>
+      `Мы не знаем, дошла ли прошлая попытка${day ? ` (${day})` : ""}. Повторите её с теми же строками: дважды поставка не запишется.`,
     quantity: (product: string, unit: string) => `Количество, ${unit}: ${product}`,
     price: (product: string, unit: string) => `Цена за ${unit}, ₸: ${product}`,
     quantityShort: (unit: string) => `Количество, ${unit}`,

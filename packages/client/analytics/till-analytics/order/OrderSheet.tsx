@@ -1,8 +1,7 @@
-import { useQuery } from "@tanstack/react-query";
+import { useQuery, useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import { Text, View } from "react-native";
 import type { OrderDays, StockOrder, SupplierOrder } from "../../../core/api/reports/stockAnalytics";
-import { analyticsTillKeys } from "../../kit/analyticsTillKeys";
 import { money } from "../../kit/formats";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { kit } from "../../kit/kit";
@@ -11,40 +10,43 @@ import { Sheet } from "../../kit/parts/Sheet";
 import { ReportPage } from "../../kit/ReportPage";
 import { ORDER_DAYS } from "../../kit/reportNames";
 import { Band } from "../../kit/states/Band";
-import { getStockOrder } from "../analyticsTillClient";
 import { ReceiveForm } from "../quick/ReceiveForm";
 import { OrderText } from "./OrderText";
-import { SupplierBlock } from "./SupplierBlock";
-import { type OrderSending, useOrderSending } from "./useOrderSending";
+import { orderQuery, readOrderNow } from "./orderQuery";
+import { SupplierBlock, type SupplierBlockProps } from "./SupplierBlock";
+import { type Arrived, useArrival } from "./useArrival";
+import { useOrderSending } from "./useOrderSending";
 
 const USUAL_DAYS = 7;
 
 /** A copy: after its delivery the group has left the order, while the success still stands in the sheet. */
-type Opened = { view: "text" | "delivery"; group: SupplierOrder; warehouseId: string | null };
+type Opened = { view: "text"; group: SupplierOrder } | ({ view: "delivery" } & Arrived);
 
-type OrderSheetProps = { frame: AnalyticsFrame; onChanged: () => void; onClose: () => void };
+type OrderSheetProps = { frame: AnalyticsFrame; onClose: () => void };
 
-export function OrderSheet({ frame: given, onChanged, onClose }: OrderSheetProps) {
+export function OrderSheet({ frame: given, onClose }: OrderSheetProps) {
   const frame = closingBeforeCards(given, onClose);
-  const { venue, words, copy, locale } = frame;
+  const { words, copy } = frame;
   const [days, setDays] = useState<OrderDays>(USUAL_DAYS);
   const [opened, setOpened] = useState<Opened | null>(null);
   const sending = useOrderSending(frame, days);
-  const query = useQuery({
-    queryKey: analyticsTillKeys.order(venue.managerId, venue.place.id, days, locale),
-    queryFn: ({ signal }) => getStockOrder(venue.place.id, venue.token, days, locale, signal),
-    retry: false,
-  });
+  const client = useQueryClient();
+  const order = orderQuery(frame, days);
+  const query = useQuery(order);
+  const readOrder = () => readOrderNow(client, order);
 
   const show = (next: Opened | null) => {
     sending.clearNotice();
     setOpened(next);
   };
   const back = () => show(null);
+  const { arrive, reading, failures } = useArrival(frame, readOrder, (arrived) =>
+    setOpened((current) => current ?? { view: "delivery", ...arrived }),
+  );
   const name = opened?.group.supplier?.name ?? words.order.noSupplier;
 
   if (opened?.view === "delivery") {
-    const { group, warehouseId } = opened;
+    const { view, ...arrived } = opened;
     return (
       <Sheet
         title={words.receive.title(name)}
@@ -53,7 +55,7 @@ export function OrderSheet({ frame: given, onChanged, onClose }: OrderSheetProps
         page="delivery"
         testID="analytics-receive"
       >
-        <ReceiveForm frame={frame} group={group} warehouseId={warehouseId} onDone={onChanged} onClose={back} />
+        <ReceiveForm frame={frame} {...arrived} readOrder={readOrder} onClose={back} />
       </Sheet>
     );
   }
@@ -70,8 +72,24 @@ export function OrderSheet({ frame: given, onChanged, onClose }: OrderSheetProps
       </Sheet>
     );
   }
+  const listed = {
+    frame,
+    sending,
+    arriving: reading,
+    onText: (group: SupplierOrder) => show({ view: "text", group }),
+    onArrived: (supplierId: string) => {
+      sending.clearNotice();
+      arrive(supplierId);
+    },
+  };
   return (
-    <Sheet title={words.order.title} close={copy.close} onClose={onClose} testID="analytics-order-sheet">
+    <Sheet
+      title={words.order.title}
+      close={copy.close}
+      onClose={onClose}
+      page={`order ${failures}`}
+      testID="analytics-order-sheet"
+    >
       <View style={kit.wrapRow}>
         <Text aria-hidden style={kit.subhead}>
           {words.order.supplyLabel}
@@ -85,7 +103,7 @@ export function OrderSheet({ frame: given, onChanged, onClose }: OrderSheetProps
         />
       </View>
       <ReportPage<StockOrder> frame={frame} section="stock" query={query}>
-        {(order) => <OrderList frame={frame} order={order} days={days} sending={sending} onOpen={show} />}
+        {(answer) => <OrderList order={answer} days={days} {...listed} />}
       </ReportPage>
     </Sheet>
   );
@@ -103,15 +121,13 @@ function closingBeforeCards(frame: AnalyticsFrame, close: () => void): Analytics
   };
 }
 
-type OrderListProps = {
-  frame: AnalyticsFrame;
+type OrderListProps = Omit<SupplierBlockProps, "group" | "number" | "hasWarehouse"> & {
   order: StockOrder;
   days: OrderDays;
-  sending: OrderSending;
-  onOpen: (opened: Opened) => void;
 };
 
-function OrderList({ frame, order, days, sending, onOpen }: OrderListProps) {
+function OrderList({ order, days, ...block }: OrderListProps) {
+  const { frame, sending } = block;
   const texts = frame.words.order;
   if (!order.suppliers?.length) {
     return (
@@ -121,7 +137,6 @@ function OrderList({ frame, order, days, sending, onOpen }: OrderListProps) {
     );
   }
   const products = order.products ?? 0;
-  const warehouseId = order.warehouse_id ?? null;
   return (
     <>
       <View>
@@ -134,12 +149,10 @@ function OrderList({ frame, order, days, sending, onOpen }: OrderListProps) {
       {order.suppliers.map((group, index) => (
         <SupplierBlock
           key={group.supplier?.id ?? "none"}
-          frame={frame}
+          {...block}
           group={group}
           number={index + 1}
-          hasWarehouse={warehouseId !== null}
-          sending={sending}
-          onOpen={(view) => onOpen({ view, group, warehouseId })}
+          hasWarehouse={order.warehouse_id != null}
         />
       ))}
     </>

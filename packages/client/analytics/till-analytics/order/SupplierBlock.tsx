@@ -13,15 +13,19 @@ import { Card } from "../../kit/parts/Card";
 import { CardName } from "../../kit/parts/CardName";
 import { MESSENGERS } from "./chatLink";
 import { OrderLines } from "./OrderLines";
+import { isPriced } from "./useArrival";
 import type { OrderSending } from "./useOrderSending";
 
-type SupplierBlockProps = {
+export type SupplierBlockProps = {
   frame: AnalyticsFrame;
   group: SupplierOrder;
   number: number;
   hasWarehouse: boolean;
   sending: OrderSending;
-  onOpen: (view: "text" | "delivery") => void;
+  /** the order is being read again for a delivery */
+  arriving: boolean;
+  onText: (group: SupplierOrder) => void;
+  onArrived: (supplierId: string) => void;
 };
 
 export function SupplierBlock(props: SupplierBlockProps) {
@@ -57,17 +61,18 @@ export function SupplierBlock(props: SupplierBlockProps) {
 }
 
 function Actions(props: SupplierBlockProps & { supplier: SupplierContact }) {
-  const { frame, group, supplier, number, hasWarehouse, sending, onOpen } = props;
+  const { frame, group, supplier, number, hasWarehouse, sending, arriving, onText, onArrived } = props;
   const { venue, words } = frame;
   const { order } = words;
   const marks = reportsWords(frame).order;
-  const receivable = hasWarehouse && venue.can("till") && group.lines?.some(({ price_minor }) => price_minor != null);
-  const action = (id: string, label: string, said: string, onPress: () => void) => (
+  const receivable = hasWarehouse && venue.can("till") && isPriced(group);
+  const action = (id: string, label: string, said: string, onPress: () => void, busy = false) => (
     <QuietButton
       key={id}
       small
       label={label}
       said={said}
+      disabled={busy}
       onPress={onPress}
       testID={`analytics-order-${id}-${number}`}
     />
@@ -78,8 +83,10 @@ function Actions(props: SupplierBlockProps & { supplier: SupplierContact }) {
       {supplier.phone
         ? MESSENGERS.map((way) => action(way, order[way], via(order[way]), () => sending.openChat(way, group)))
         : null}
-      {action("text", order.text, via(order.text), () => onOpen("text"))}
-      {receivable ? action("arrived", order.arrived, order.arrivedOf(supplier.name), () => onOpen("delivery")) : null}
+      {action("text", order.text, via(order.text), () => onText(group))}
+      {receivable
+        ? action("arrived", order.arrived, order.arrivedOf(supplier.name), () => onArrived(supplier.id), arriving)
+        : null}
       {venue.sliceC && group.sent_at
         ? action("unsend", marks.unmark, marks.unmarkSaid(supplier.name), () => sending.undo(supplier.id))
         : null}

@@ -16,7 +16,7 @@ type AskSheetProps = {
   doing: string;
   pending: boolean;
   done: string | null;
-  failed: { text: string; reason: string } | null;
+  failed: { text: string | null; reason: string } | null;
   /** the caller draws the sheet around it */
   bare?: boolean;
   onConfirm: () => void;
@@ -47,7 +47,7 @@ export function AskSheet(props: AskSheetProps) {
           {props.children}
           {failed ? (
             <View accessibilityRole="alert" testID={`${testID}-failed`} style={[styles.box, styles.failed]}>
-              <Text style={kit.strong}>{failed.text}</Text>
+              {failed.text ? <Text style={kit.strong}>{failed.text}</Text> : null}
               <Text style={kit.body}>{failed.reason}</Text>
             </View>
           ) : null}

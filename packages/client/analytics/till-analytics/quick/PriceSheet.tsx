@@ -1,8 +1,7 @@
 import { useQueryClient } from "@tanstack/react-query";
 import type { PriceRise } from "../../../core/api/reports/stockAnalytics";
+import { factReads } from "../../../core/cache/facts";
 import { readAgain, useWrite } from "../../../core/write/useWrite";
-import { tillKeys } from "../../../till/kit/tillKeys";
-import { analyticsKeys } from "../../kit/analyticsClient";
 import { money } from "../../kit/formats";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { setDishPrice } from "../quickActionsClient";
@@ -23,14 +22,14 @@ export function PriceSheet({ frame, dish, onDone, onClose }: PriceSheetProps) {
   const { managerId, place, token } = venue;
   const { price } = words;
   const client = useQueryClient();
-  // The dish has a new version now: with the old one the next save in the till's menu would be refused.
-  const { menu, stock } = tillKeys(managerId, place.id);
+  const touches = factReads(managerId, place.id, "menu");
   const { send, pending, succeeded, error } = useWrite<DearerDish, unknown>({
     offline: "later",
-    touches: [analyticsKeys.place(managerId, place.id), menu, stock],
-    call: ({ item_id, suggested_minor }) => setDishPrice(place.id, token, item_id, suggested_minor),
+    touches,
+    call: ({ item_id, suggested_minor, price_minor }) =>
+      setDishPrice(place.id, token, item_id, suggested_minor, price_minor),
     onSuccess: (_, { item_id }) => {
-      readAgain(client, [menu, stock]);
+      readAgain(client, touches);
       onDone(item_id);
     },
   });

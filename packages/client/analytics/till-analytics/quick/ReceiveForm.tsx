@@ -1,7 +1,8 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import type { SupplierContact, SupplierOrder } from "../../../core/api/reports/stockAnalytics";
+import type { SupplierContact } from "../../../core/api/reports/stockAnalytics";
 import { labelOf } from "../../../core/format/labelOf";
+import { dayMonthLabel } from "../../../core/format/words";
 import { Field } from "../../../ui/fields/Field";
 import { NoteText } from "../../../ui/text/NoteText";
 import { colors, spacing } from "../../../ui/tokens";
@@ -12,12 +13,12 @@ import { Card } from "../../kit/parts/Card";
 import { AskSheet } from "./AskSheet";
 import { failedWith } from "./actionFailure";
 import { type FormLine, formLines, receiptLines, receiptTotal } from "./receiptLines";
-import { useDelivery } from "./useDelivery";
+import { type DeliveryOptions, useDelivery } from "./useDelivery";
 
-type FormProps = { frame: AnalyticsFrame; group: SupplierOrder; onDone: () => void; onClose: () => void };
+type FormProps = Omit<DeliveryOptions, "supplierId"> & { onClose: () => void };
 
 /** Stands inside its caller's sheet. */
-export function ReceiveForm({ warehouseId, ...form }: FormProps & { warehouseId: string | null }) {
+export function ReceiveForm({ warehouseId, ...form }: Omit<FormProps, "warehouseId"> & { warehouseId: string | null }) {
   const { supplier } = form.group;
   if (supplier && warehouseId) return <DeliveryForm {...form} supplier={supplier} warehouseId={warehouseId} />;
   return (
@@ -27,14 +28,15 @@ export function ReceiveForm({ warehouseId, ...form }: FormProps & { warehouseId:
   );
 }
 
-function DeliveryForm(props: FormProps & { supplier: SupplierContact; warehouseId: string }) {
-  const { frame, group, supplier, warehouseId, onDone, onClose } = props;
-  const { words } = frame;
+function DeliveryForm({ supplier, onClose, ...delivery }: FormProps & { supplier: SupplierContact }) {
+  const { frame, group } = delivery;
+  const { words, today, locale } = frame;
   const { receive } = words;
-  const { heldLines, accept, pending, error, accepted } = useDelivery(frame, supplier.id, warehouseId, onDone);
-  const [lines, setLines] = useState(() => heldLines ?? formLines(group.lines));
+  const { held, accept, pending, error, accepted } = useDelivery({ ...delivery, supplierId: supplier.id });
+  const [lines, setLines] = useState(() => held?.typed ?? formLines(group.lines));
   const [mistake, setMistake] = useState<"wrong" | "empty" | null>(null);
   const read = receiptLines(lines);
+  const heldSince = held && held.receipt.day !== today ? dayMonthLabel(held.receipt.day, locale) : null;
 
   const confirm = () => {
     if (!read?.length) return setMistake(read ? "empty" : "wrong");
@@ -50,18 +52,18 @@ function DeliveryForm(props: FormProps & { supplier: SupplierContact; warehouseI
       bare
       frame={frame}
       title={receive.title(supplier.name)}
-      question={heldLines ? receive.held : receive.lead}
-      confirm={heldLines ? words.retry : receive.confirm}
+      question={held ? receive.held(heldSince) : receive.lead}
+      confirm={held ? words.retry : receive.confirm}
       doing={receive.doing}
       pending={pending}
       done={accepted && receive.done(supplier.name, money(accepted.total_minor ?? receiptTotal(read ?? [])))}
-      failed={failedWith(words, receive.failed, error)}
+      failed={failedWith(words, held ? null : receive.failed, error)}
       onConfirm={confirm}
       onClose={onClose}
       testID="analytics-receive"
     >
       {lines.map((line) => (
-        <LineFields key={line.item_id} frame={frame} line={line} editable={!pending && !heldLines} onChange={change} />
+        <LineFields key={line.item_id} frame={frame} line={line} editable={!pending && !held} onChange={change} />
       ))}
       {read ? (
         <Text testID="analytics-receive-total" style={[kit.answer, tabular]}>

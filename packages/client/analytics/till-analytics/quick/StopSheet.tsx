@@ -1,7 +1,6 @@
 import { useQueryClient } from "@tanstack/react-query";
+import { factReads } from "../../../core/cache/facts";
 import { readAgain, useWrite } from "../../../core/write/useWrite";
-import { menuEditorKey } from "../../../venue/editors/editorClient";
-import { analyticsKeys } from "../../kit/analyticsClient";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { stopDish } from "../quickActionsClient";
 import { AskSheet } from "./AskSheet";
@@ -10,7 +9,7 @@ import { failedWith } from "./actionFailure";
 type StopSheetProps = {
   frame: AnalyticsFrame;
   dish: { item_id: string; name: string };
-  onDone: (itemId: string) => void;
+  onDone?: (itemId: string) => void;
   onClose: () => void;
 };
 
@@ -19,14 +18,14 @@ export function StopSheet({ frame, dish, onDone, onClose }: StopSheetProps) {
   const { managerId, place, token } = venue;
   const { stop } = words;
   const client = useQueryClient();
-  const editor = menuEditorKey(managerId, place.id);
+  const touches = factReads(managerId, place.id, "menu");
   const { send, pending, succeeded, error } = useWrite<string, unknown>({
     offline: "later",
-    touches: [analyticsKeys.place(managerId, place.id), editor],
+    touches,
     call: (itemId) => stopDish(place.id, token, itemId),
     onSuccess: (_, itemId) => {
-      readAgain(client, [editor, analyticsKeys.today(managerId, place.id)]);
-      onDone(itemId);
+      readAgain(client, touches);
+      onDone?.(itemId);
     },
   });
   return (

@@ -1,8 +1,9 @@
+import type { StockOrder } from "../../../core/api/reports/stockAnalytics";
 import { ApiError } from "../../../core/http/ApiError";
 import { NetworkError } from "../../../core/http/NetworkError";
-import { DishGoneError } from "../quickActionsClient";
+import { DishGoneError, OvertakenError } from "../quickActionsClient";
 import { actionFailure } from "./actionFailure";
-import { formLines, receiptLines, receiptTotal } from "./receiptLines";
+import { formLines, lessIsDue, receiptLines, receiptTotal } from "./receiptLines";
 
 const product = { item_id: "a", name: "Конина", unit: "kg" } as const;
 const typed = (quantity: string, price: string) => ({ ...product, quantity, price });
@@ -10,6 +11,7 @@ const disabled = (status: number) => Object.assign(new ApiError(status), { probl
 
 test.each([
   [new DishGoneError(), "gone"],
+  [new OvertakenError(), "conflict"],
   [new ApiError(404), "gone"],
   [new NetworkError("cut"), "offline"],
   [new Error("odd"), "other"],
@@ -44,4 +46,27 @@ test("the form starts with the priced lines, tiyn included, and rounds each line
   const lines = formLines([ordered, { ...ordered, price_minor: null }, ordered]);
   expect(lines).toEqual([typed("1,5", "333,33"), typed("1,5", "333,33")]);
   expect(receiptTotal(receiptLines(lines) ?? [])).toBe(100_000);
+});
+
+test.each([
+  ["the same", [21_000], false],
+  ["more, as guests went on eating", [23_000], false],
+  ["a part was taken in", [16_000], true],
+  ["all of it", [], true],
+])("whether less is due than when the form opened: %s", (_, now, less) => {
+  const due = (quantities: number[]): StockOrder["suppliers"] => [
+    {
+      supplier: null,
+      amount_minor: 0,
+      sent_at: null,
+      text: "",
+      lines: quantities.map((quantity_milli) => ({ ...product, quantity_milli, price_minor: 1, amount_minor: 1 })),
+    },
+  ];
+  const order = { access: { open: true }, amount_minor: null, products: 1, warehouse_id: "w", suppliers: due(now) };
+  const ordered = due([21_000])[0]?.lines ?? [];
+  const sent = { item_id: product.item_id, quantity_milli: 21_000, price_minor: 1 };
+  expect(lessIsDue(ordered, order, [sent])).toBe(less);
+  // What the delivery leaves out does not concern it.
+  expect(lessIsDue(ordered, order, [{ ...sent, item_id: "other" }])).toBe(false);
 });

@@ -1,5 +1,5 @@
 import type { Unit } from "../../../core/api/common";
-import type { SupplierOrder } from "../../../core/api/reports/stockAnalytics";
+import type { StockOrder, SupplierOrder } from "../../../core/api/reports/stockAnalytics";
 import { milliText, readTiyn } from "../../../core/format/numbers";
 import type { Receipt } from "../quickActionsClient";
 
@@ -33,3 +33,13 @@ export function receiptLines(lines: readonly FormLine[]): Receipt["lines"] | nul
 
 export const receiptTotal = (lines: Receipt["lines"]): number =>
   lines.reduce((total, line) => total + Math.round((line.quantity_milli * line.price_minor) / 1000), 0);
+
+/** Whether somebody has taken some of these goods in since the form opened with `ordered`. */
+export function lessIsDue(ordered: SupplierOrder["lines"], now: StockOrder, lines: Receipt["lines"]): boolean {
+  // Of all suppliers: what another one brought has moved to him.
+  const due = new Map(
+    now.suppliers?.flatMap((group) => group.lines ?? []).map((line) => [line.item_id, line.quantity_milli]),
+  );
+  const sent = new Set(lines.map(({ item_id }) => item_id));
+  return ordered.some(({ item_id, quantity_milli }) => sent.has(item_id) && (due.get(item_id) ?? 0) < quantity_milli);
+}

@@ -1,72 +1,79 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
-import type { Day } from "../../../core/api/common";
 import type { TillStockDoc } from "../../../core/api/ownTill/tillStock";
+import type { StockOrder, SupplierOrder } from "../../../core/api/reports/stockAnalytics";
+import { factReads } from "../../../core/cache/facts";
 import { statusOf } from "../../../core/http/failure";
 import { createIdempotencyKey } from "../../../core/http/requestIdentity";
 import { isRefusal } from "../../../core/write/outcome";
 import { readAgain, useWrite } from "../../../core/write/useWrite";
-import { tillKeys } from "../../../till/kit/tillKeys";
-import { analyticsKeys } from "../../kit/analyticsClient";
 import { analyticsTillKeys } from "../../kit/analyticsTillKeys";
 import type { AnalyticsFrame } from "../../kit/frame";
-import { type Receipt, receiveGoods, type VersionHolder } from "../quickActionsClient";
-import type { FormLine } from "./receiptLines";
+import { OvertakenError, type Receipt, receiveGoods } from "../quickActionsClient";
+import { type FormLine, lessIsDue } from "./receiptLines";
+import { keepUnsettled, settle, slotOf, type Unsettled } from "./unsettled";
 
-type Delivery = { receipt: Receipt; holder: VersionHolder; typed: FormLine[] };
+type Delivery = Unsettled & { sent: boolean };
 
-// Sent, with no word yet of what became of them. They outlive form, page and session: a new form must not book the same goods under a new id.
-const unsettled = new Map<string, Delivery>();
+export type DeliveryOptions = {
+  frame: AnalyticsFrame;
+  /** as the order stood when the form opened */
+  group: SupplierOrder;
+  warehouseId: string;
+  supplierId: string;
+  /** of an earlier form */
+  unsettled: Unsettled | null;
+  readOrder: () => Promise<StockOrder>;
+};
 
 /** The delivery of one supplier: sent with the same id, version and lines until a success or a refusal settles it. */
-export function useDelivery(frame: AnalyticsFrame, supplierId: string, warehouseId: string, onDone: () => void) {
+export function useDelivery(options: DeliveryOptions) {
+  const { frame, group, warehouseId, supplierId, unsettled, readOrder } = options;
   const { managerId, place, token } = frame.venue;
   const client = useQueryClient();
-  const slotOf = (day: Day) => `${managerId} ${place.id} ${supplierId} ${day}`;
-  const [held, setHeld] = useState(() => unsettled.get(slotOf(frame.today)) ?? null);
+  const slot = slotOf(managerId, place.id, supplierId);
+  const [held, setHeld] = useState<Delivery | null>(() => unsettled && { ...unsettled, sent: true });
   const [{ docId, holder }] = useState(() => ({
     docId: held?.receipt.docId ?? createIdempotencyKey(),
     holder: held?.holder ?? { version: null },
   }));
   const [accepted, setAccepted] = useState<TillStockDoc | null>(null);
 
-  const { stock, recipes } = tillKeys(managerId, place.id);
-  const touches = [analyticsKeys.place(managerId, place.id), stock, recipes];
-  const keep = (delivery: Delivery) => unsettled.set(slotOf(delivery.receipt.day), delivery);
-  const settle = ({ receipt }: Delivery) => {
-    const slot = slotOf(receipt.day);
-    if (unsettled.get(slot)?.receipt.docId === receipt.docId) unsettled.delete(slot);
-  };
+  const touches = factReads(managerId, place.id, "stock");
   const { send, pending, error } = useWrite<Delivery, TillStockDoc>({
     touches,
-    call: (delivery) => {
-      keep(delivery);
-      return receiveGoods(place.id, token, delivery.receipt, delivery.holder);
+    call: async (delivery) => {
+      const { receipt } = delivery;
+      if (!delivery.sent && lessIsDue(group.lines, await readOrder(), receipt.lines)) throw new OvertakenError();
+      delivery.sent = true;
+      const keep = () => keepUnsettled(slot, delivery);
+      await keep();
+      return receiveGoods(place.id, token, receipt, delivery.holder, keep);
     },
     onSuccess: (doc, delivery) => {
-      settle(delivery);
+      settle(slot, delivery);
       setAccepted(doc);
       // An order from before would offer the same goods again for as long as its new read takes, or fails.
       client.resetQueries({ queryKey: [...analyticsTillKeys.stock(managerId, place.id), "order"] });
-      readAgain(client, [stock, recipes]);
-      onDone();
+      readAgain(client, touches);
     },
     onError: (failure, delivery) => {
+      if (!delivery.sent) return;
       const repeated = delivery === held;
       // These two come before the backend looks at the document, so they say nothing of an earlier try.
       const unread = statusOf(failure) === 401 || statusOf(failure) === 429;
       if (!isRefusal(failure) || (repeated && unread)) {
-        keep(delivery); // the try of a closed form may have settled it meanwhile
+        keepUnsettled(slot, delivery); // the try of a closed form may have settled it meanwhile
         return setHeld(delivery);
       }
-      settle(delivery);
+      settle(slot, delivery);
       setHeld(null);
       if (repeated) readAgain(client, touches);
     },
   });
 
   const accept = (lines: Receipt["lines"], typed: FormLine[]) =>
-    send(held ?? { receipt: { docId, warehouseId, supplierId, day: frame.today, lines }, holder, typed });
+    send(held ?? { receipt: { docId, warehouseId, supplierId, day: frame.today, lines }, holder, typed, sent: false });
 
-  return { heldLines: held?.typed ?? null, accept, pending, error, accepted };
+  return { held, accept, pending, error, accepted };
 }

@@ -13,7 +13,6 @@ import type { SalesReportName } from "../../kit/reportNames";
 import { refused } from "../../kit/states/failures";
 import { getAnalyticsSales } from "../analyticsTillClient";
 import { StopSheet } from "../quick/StopSheet";
-import { useRenewReports } from "../useRenewReports";
 import { BestWorst } from "./BestWorst";
 import { HeroCard } from "./HeroCard";
 import { ReportRows } from "./ReportRows";
@@ -41,7 +40,6 @@ export function AnalyticsSales({ frame, ask, onAsk, onOpen }: AnalyticsSalesProp
     retry: false,
     refetchInterval: ({ state }) => (state.data?.period?.includes_today && !refused(state.error) ? POLL_MS : false),
   });
-  const renew = useRenewReports(frame);
   const { data } = query;
   const countedSince = data && (data.counted_since ?? null);
   const period = useSalesPeriod({ frame, ask, period: data?.period, countedSince, onAsk });
@@ -81,10 +79,7 @@ export function AnalyticsSales({ frame, ask, onAsk, onOpen }: AnalyticsSalesProp
         <StopSheet
           frame={frame}
           dish={stopping}
-          onDone={(id) => {
-            setStopped((ids) => [...ids, id]);
-            renew();
-          }}
+          onDone={(id) => setStopped((ids) => [...ids, id])}
           onClose={() => setStopping(null)}
         />
       ) : null}

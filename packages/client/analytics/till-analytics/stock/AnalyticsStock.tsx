@@ -9,7 +9,6 @@ import { getAnalyticsStock } from "../analyticsTillClient";
 import { Columns } from "../cards/Columns";
 import { useOrderWindow } from "../order/useOrderWindow";
 import { type DearerDish, PriceSheet } from "../quick/PriceSheet";
-import { useRenewReports } from "../useRenewReports";
 import { LowCard } from "./LowCard";
 import { OrderCard } from "./OrderCard";
 import { PricesCard } from "./PricesCard";
@@ -31,7 +30,6 @@ function StockHome({ frame, onOpen }: HomeProps) {
   const [pricing, setPricing] = useState<DearerDish | null>(null);
   const [priced, setPriced] = useState<readonly string[]>([]);
   const order = useOrderWindow(frame);
-  const renew = useRenewReports(frame);
   const query = useQuery({
     queryKey: analyticsTillKeys.stock(managerId, place.id),
     queryFn: ({ signal }) => getAnalyticsStock(place.id, token, signal),
@@ -72,10 +70,7 @@ function StockHome({ frame, onOpen }: HomeProps) {
         <PriceSheet
           frame={frame}
           dish={pricing}
-          onDone={(id) => {
-            setPriced((ids) => [...ids, id]);
-            renew();
-          }}
+          onDone={(id) => setPriced((ids) => [...ids, id])}
           onClose={() => setPricing(null)}
         />
       ) : null}

@@ -86,10 +86,67 @@ test("an order is sent, taken back, corrected and received once over a lost answ
   await expect(by(page, "order-supplier-1")).toContainText("Томаты");
 });
 
+test("two people with the same list don't take the same goods in twice", async ({ page, context, sandbox }) => {
+  const before = meatLeft(sandbox);
+  const colleague = await context.newPage();
+  await colleague.goto("/b2b/analytics?tab=stock");
+  await by(colleague, "order-open").click();
+  const takeIn = async (kilos: string) => {
+    await press(colleague, "order-arrived-1");
+    await meat(colleague).fill(kilos);
+    await press(colleague, "receive-confirm");
+    await press(colleague, "receive-ok");
+  };
+  await expect(by(page, "order-supplier-1")).toContainText("22 кг");
+  await takeIn("1");
+  await press(page, "order-arrived-1");
+  await expect(meat(page)).toHaveValue("21");
+
+  await takeIn("1");
+  await press(page, "receive-confirm");
+  await expect(by(page, "receive-failed")).toContainText("Склад не изменился.Кто-то изменил это раньше вас");
+  expect(meatLeft(sandbox)).toBe(before + 2000);
+  await press(page, "receive-cancel");
+  await expect(by(page, "order-supplier-1")).toContainText("20 кг");
+
+  await page.route(`**${ORDER}?*`, (route) => route.fulfill({ status: 500 }), { times: 1 });
+  await press(page, "order-arrived-1");
+  await expect(by(page, "stale")).toBeInViewport();
+});
+
+test("a delivery of unknown outcome is found the next day, and booked once", async ({ page, sandbox }) => {
+  const ids = savedDocs(page);
+  await press(page, "order-arrived-1");
+  await meat(page).fill("0,5");
+  await loseAnswer(page, `${DOCS}/post`);
+  await press(page, "receive-confirm");
+  await expect(by(page, "receive-failed")).toHaveText("Нет интернета. Проверьте соединение и повторите.");
+
+  const day = 24 * 3600_000;
+  await sandbox.act("advance-clock", { ms: day });
+  await page.clock.fastForward(day);
+  await page.reload();
+  await by(page, "order-open").click();
+  await press(page, "order-arrived-1");
+  await expect(by(page, "receive")).toContainText("дошла ли прошлая попытка (18 марта)");
+  await expect(meat(page)).toHaveValue("0,5");
+  const left = meatLeft(sandbox);
+  await press(page, "receive-confirm");
+  await press(page, "receive-ok");
+  expect([new Set(ids).size, meatLeft(sandbox)]).toEqual([1, left]);
+  await press(page, "order-arrived-1");
+  await expect(meat(page)).toBeEditable();
+});
+
 test("a delivery closed while sending is held on every page, and its id goes to no other", async ({
   page,
   sandbox,
 }) => {
+  await page.evaluate(() => {
+    Storage.prototype.setItem = () => {
+      throw new Error("The storage is full");
+    };
+  });
   const before = meatLeft(sandbox);
   const ids = savedDocs(page);
   let cut = () => {};

@@ -6,7 +6,6 @@ import { money } from "../../../kit/formats";
 import type { AnalyticsFrame } from "../../../kit/frame";
 import { getDishCard } from "../../analyticsTillClient";
 import { StopSheet } from "../../quick/StopSheet";
-import { useRenewReports } from "../../useRenewReports";
 import { CardChart } from "../CardChart";
 import { Columns } from "../Columns";
 import { portionsText } from "../cardWording";
@@ -20,7 +19,6 @@ export function DishCardPage(card: SalesCardProps) {
   const { frame, id, ask } = card;
   const { managerId, place, token } = frame.venue;
   const [stopping, setStopping] = useState<{ item_id: string; name: string } | null>(null);
-  const renew = useRenewReports(frame);
   const queryKey = analyticsTillKeys.salesCard(managerId, place.id, "dish", id, ask);
   const query = useQuery({
     queryKey,
@@ -39,7 +37,7 @@ export function DishCardPage(card: SalesCardProps) {
           />
         )}
       </SalesCardShell>
-      {stopping ? <StopSheet frame={frame} dish={stopping} onDone={renew} onClose={() => setStopping(null)} /> : null}
+      {stopping ? <StopSheet frame={frame} dish={stopping} onClose={() => setStopping(null)} /> : null}
     </>
   );
 }
