@@ -22,13 +22,14 @@ export function usePageReveal() {
   const [height, setHeight] = useState(0);
   const animated = !useReducedMotion();
 
-  const reveal = (element: HostInstance | null | undefined) => {
+  /** `above` is what must show above the element too. */
+  const reveal = (element: HostInstance | null | undefined, above = 0) => {
     if (!element) return;
     page.current?.getNativeScrollRef()?.measureInWindow((_left, pageTop, _width, pageHeight) =>
       element.measureInWindow((_x, top, width) => {
         // A form of a hidden tab closes too when its answer comes.
         if (width === 0) return;
-        const y = revealOffset(offset.current + top - pageTop, offset.current, pageHeight);
+        const y = revealOffset(offset.current + top - pageTop - above, offset.current, pageHeight);
         if (y !== null) page.current?.scrollTo({ y, animated });
       }),
     );

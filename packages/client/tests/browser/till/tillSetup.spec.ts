@@ -134,6 +134,15 @@ test("“Refresh” under a refused change of a display reads the devices again"
   await expect(page.getByText("Данные изменились")).toHaveCount(0);
 });
 
+test("a form that opens shows the top of its frame, however low the screen", async ({ page }) => {
+  await openAtWidth(page, FIRST_PLACE, 390, "devices");
+  await page.setViewportSize({ width: 390, height: 360 });
+  await button(page, "Отключить: Планшет на террасе").click();
+  const top = async (testId: string | RegExp) => (await page.getByTestId(testId).first().boundingBox())?.y ?? 0;
+  const row = /^till-device-.*2$/;
+  await expect.poll(async () => (await top(row)) - (await top("till-page"))).toBe(12);
+});
+
 test("with terminals switched off, a stored address can only be removed", async ({ page, sandbox }) => {
   await sandbox.act("features", { kaspi_terminal: false });
   await openAtWidth(page, FIRST_PLACE, 390, "devices");

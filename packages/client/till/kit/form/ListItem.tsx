@@ -1,8 +1,9 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useRef } from "react";
 import { Text, View } from "react-native";
 import { joined } from "../../../core/format/joined";
 import { amongRows } from "../../../ui/lists/amongRows";
 import { keepingSums } from "../tillFormats";
+import { FramedRecord } from "./focus";
 import { kit } from "./kitStyles";
 
 type ListItemProps = {
@@ -31,9 +32,10 @@ export function ListItem({
   testID,
   children,
 }: ListItemProps) {
+  const frame = useRef<View>(null);
   const meta = keepingSums(joined(lines, "\n"));
   return (
-    <View testID={testID} style={[kit.item, active ? kit.itemActive : amongRows(among)]}>
+    <View ref={frame} testID={testID} style={[kit.item, active ? kit.itemActive : amongRows(among)]}>
       <View style={kit.itemRow}>
         <View style={kit.itemBody}>
           <View style={kit.itemHead}>
@@ -50,7 +52,7 @@ export function ListItem({
         </View>
         {actions ? <View style={[kit.actions, shrinks]}>{actions}</View> : null}
       </View>
-      {children}
+      {children ? <FramedRecord value={frame}>{children}</FramedRecord> : null}
     </View>
   );
 }

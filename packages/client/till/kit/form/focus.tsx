@@ -1,25 +1,36 @@
-import { createContext, type ReactNode, use, useEffect, useEffectEvent, useRef, useState } from "react";
+import { createContext, type ReactNode, type RefObject, use, useEffect, useEffectEvent, useRef, useState } from "react";
 import { type HostInstance, Text } from "react-native";
 import { heading } from "../../../ui/a11y";
 import { focusView } from "../../../ui/focus";
+import { spacing } from "../../../ui/tokens";
 import { kit } from "./kitStyles";
 
-/** Scrolls the till's page so that the element comes into view. */
-export const TillReveal = createContext<(element: HostInstance | null | undefined) => void>(() => {});
+type Element = HostInstance | null | undefined;
+
+/** Scrolls the till's page so that the element comes into view, with so much of what stands above it. */
+export const TillReveal = createContext<(element: Element, above?: number) => void>(() => {});
+
+/** Between the edge of a form's frame and its title. */
+const FRAME = spacing.md + 1;
+
+/** The record that a form belongs to: one frame is around both. */
+export const FramedRecord = createContext<RefObject<HostInstance | null> | null>(null);
 
 function useFocusOn() {
   const reveal = use(TillReveal);
-  return (element: HostInstance | null = null) => {
-    focusView({ current: element });
-    reveal(element);
+  return (element: Element, record?: Element) => {
+    focusView({ current: element ?? null });
+    if (record) reveal(record);
+    else reveal(element, FRAME);
   };
 }
 
-/** The heading of a form that has just opened: the focus and the page move to it. */
+/** The heading of a form that has just opened: the focus moves to it, and the page to the top of the form's frame. */
 export function FormTitle({ children }: { children: ReactNode }) {
   const title = useRef<Text>(null);
+  const record = use(FramedRecord);
   const focusOn = useFocusOn();
-  const arrive = useEffectEvent(() => focusOn(title.current));
+  const arrive = useEffectEvent(() => focusOn(title.current, record?.current));
   useEffect(() => arrive(), []);
   return (
     <Text ref={title} {...heading(3)} style={kit.formTitle}>
