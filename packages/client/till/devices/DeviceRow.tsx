@@ -111,6 +111,7 @@ function Unpair({ ctx, device, forms, name, onUnpaired }: DeviceProps & Unpaired
       write={write}
       ready
       label={t.revokeConfirm}
+      danger
       busyLabel={t.revoking}
       onSubmit={() => write.submit(() => device.id)}
       onRefresh={refresh}

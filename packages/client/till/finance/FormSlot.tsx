@@ -65,8 +65,8 @@ export function FormSlot({ ctx, editor, name }: TabProps & { editor: FinanceEdit
         </SheetForm>
       );
     case "remove":
-      return <SheetForm {...frame} title={t.removeAsk} label={t.removeConfirm} />;
+      return <SheetForm {...frame} title={t.removeAsk} label={t.removeConfirm} danger />;
     case "removeTransfer":
-      return <SheetForm {...frame} title={t.removeTransferAsk} label={t.removeTransferConfirm} />;
+      return <SheetForm {...frame} title={t.removeTransferAsk} label={t.removeTransferConfirm} danger />;
   }
 }

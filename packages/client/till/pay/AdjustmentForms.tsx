@@ -132,6 +132,7 @@ export function RemoveAdjustmentForm({
       write={write}
       send={reason ? () => deleteTillPayAdjustment(ctx.placeId, ctx.token, adjustment.id, { reason }) : null}
       label={label}
+      danger
       ownTexts={{ failed: t.failed }}
       onRefresh={effects.refresh}
     >

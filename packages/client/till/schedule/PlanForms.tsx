@@ -104,6 +104,7 @@ export function RemovePlanForm({ ctx, forms, name, plan }: TabProps & FormPlace 
       write={write}
       send={() => deleteTillPlan(ctx.placeId, ctx.token, asked.id, { expected_version: asked.version })}
       label={t.confirmRemove}
+      danger
       onRefresh={effects.refresh}
     />
   );

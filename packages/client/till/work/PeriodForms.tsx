@@ -107,6 +107,7 @@ export function RemovePeriodForm({ ctx, forms, name, period }: TabProps & FormPl
           : null
       }
       label={t.confirmRemove}
+      danger
       invalid={draft.reason !== "" && t.invalid}
       ownTexts={{ failed: t.failed, stale: t.failed }}
       onRefresh={effects.refresh}

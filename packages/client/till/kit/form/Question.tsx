@@ -4,7 +4,7 @@ import { FormTitle } from "./focus";
 import { kit } from "./kitStyles";
 import { SubmitRow, type SubmitRowProps } from "./SubmitRow";
 
-type QuestionProps = Omit<SubmitRowProps, "ready"> & { title: string; warning: string };
+type QuestionProps = Omit<SubmitRowProps, "ready" | "danger"> & { title: string; warning: string };
 
 /** Asks in place before something that can't be undone. The second press of a double tap can't answer it. */
 export function Question({ title, warning, ...submit }: QuestionProps) {
@@ -12,7 +12,7 @@ export function Question({ title, warning, ...submit }: QuestionProps) {
     <SteadyView style={kit.form}>
       <FormTitle>{title}</FormTitle>
       <NoteText tone="warn">{warning}</NoteText>
-      <SubmitRow {...submit} ready />
+      <SubmitRow {...submit} ready danger />
     </SteadyView>
   );
 }

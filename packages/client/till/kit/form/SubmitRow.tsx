@@ -1,11 +1,11 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { Button } from "../../../ui/buttons/Button";
 import { TextButton } from "../../../ui/buttons/TextButton";
 import { NoteText } from "../../../ui/text/NoteText";
 import type { TillTexts } from "../copy/tillSetupCopy";
 import { kit } from "./kitStyles";
 import { ProblemNote } from "./ProblemNote";
+import { SubmitButton } from "./SubmitButton";
 import type { SubmitState } from "./useFrozenSubmit";
 
 export type SubmitRowProps = {
@@ -18,6 +18,8 @@ export type SubmitRowProps = {
   label?: string;
   busyLabel?: string;
   retryLabel?: string;
+  /** it destroys something */
+  danger?: boolean;
   /** shown after a success, until the write is reset */
   saved?: string;
   /** the form's own words for this failure; null: it tells of it elsewhere */
@@ -57,7 +59,13 @@ export function SubmitRow(props: SubmitRowProps) {
         </NoteText>
       ) : null}
       <View style={kit.actions}>
-        <Button label={label} loading={pending} disabled={!locked && !ready} onPress={onSubmit} style={kit.selfStart} />
+        <SubmitButton
+          label={label}
+          busy={pending}
+          disabled={!locked && !ready}
+          danger={props.danger}
+          onPress={onSubmit}
+        />
         {children}
         {(cancelHeld ? locked && !sending : onCancel) ? (
           <TextButton label={c.cancel} disabled={sending} onPress={afterReset(onCancel)} style={kit.selfCentre} />

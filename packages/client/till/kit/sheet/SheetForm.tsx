@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { Text, View } from "react-native";
 import { heading } from "../../../ui/a11y";
-import { Button } from "../../../ui/buttons/Button";
 import type { TabProps } from "../context";
+import { SubmitButton } from "../form/SubmitButton";
 import { type FrozenSubmit, kit, LinkAction, Note, ProblemNote } from "../kit";
 import type { TillProblem } from "../tillProblem";
 import { sheetCopy } from "./sheetCopy";
@@ -16,6 +16,8 @@ export type SheetFormProps<A> = TabProps &
     send: (() => Promise<A>) | null;
     /** "Save", unless this says otherwise */
     label?: string;
+    /** it removes something */
+    danger?: boolean;
     /** shown while the form isn't valid */
     invalid?: string | false;
     /** the tab's own words for some problems */
@@ -27,7 +29,8 @@ export type SheetFormProps<A> = TabProps &
 
 /** Unlike the forms of the till's lists it stays editable after a failure, and can be left while it is sending. */
 export function SheetForm<A>(props: SheetFormProps<A>) {
-  const { ctx, forms, name, title, write, send, label, invalid, ownTexts, onRefresh, footnote, children } = props;
+  const { ctx, forms, name, title, write, send, label, danger, invalid, ownTexts, onRefresh, footnote, children } =
+    props;
   const words = sheetCopy[ctx.locale];
   const ownText = write.problem && ownTexts?.[write.problem];
   const leave = () => {
@@ -54,12 +57,12 @@ export function SheetForm<A>(props: SheetFormProps<A>) {
           <ProblemNote problem={write.problem} c={ctx.c} onRefresh={refresh} />
         )}
         <View style={kit.actions}>
-          <Button
+          <SubmitButton
             label={label ?? words.save}
-            loading={write.pending}
+            busy={write.pending}
             disabled={!send}
+            danger={danger}
             onPress={() => write.submit(() => send && { send })}
-            style={kit.selfStart}
           />
           <LinkAction label={words.cancel} onPress={leave} style={kit.selfCentre} />
         </View>
