@@ -1,6 +1,5 @@
 import { type InfiniteData, type QueryClient, replaceEqualDeep } from "@tanstack/react-query";
 import type { BookingsPage, VorodazeBooking } from "../core/api/bookings";
-import { completeBooking } from "../core/b2b/completeBooking";
 import { venueKey } from "../core/cache/venueKey";
 
 export type BookingPages = InfiniteData<BookingsPage, string | null>;
@@ -51,7 +50,7 @@ export function replaceBooking(client: QueryClient, managerId: string, booking: 
         ...before,
         pages: before.pages.map((page) =>
           page.items.some(({ id }) => id === booking.id)
-            ? { ...page, items: page.items.map((item) => (item.id === booking.id ? completeBooking(booking) : item)) }
+            ? { ...page, items: page.items.map((item) => (item.id === booking.id ? booking : item)) }
             : page,
         ),
       },

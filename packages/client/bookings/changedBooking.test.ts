@@ -17,6 +17,7 @@ test.each([
   ["a conflict with another change", new ApiError(409), pending, new ApiError(409)],
   ["a conflict that explains itself", taken, confirmed, taken],
   ["any other refusal", new ApiError(422), confirmed, new ApiError(422)],
+  ["an answer without the booking", undefined, confirmed, "confirmed"],
 ])("%s", async (_, failure, stored, outcome) => {
   const client = new QueryClient();
   const queryKey = bookingsKey("m", "p");
@@ -27,7 +28,10 @@ test.each([
   const result = changedBooking(client, {
     managerId: "m",
     booking: pending,
-    send: () => Promise.reject(failure),
+    send: async () => {
+      if (failure) throw failure;
+      return undefined;
+    },
     isDone: ({ status }) => status === "confirmed",
   });
   if (typeof outcome === "string") await expect(result).resolves.toMatchObject({ status: outcome });

@@ -1,13 +1,14 @@
 import type { QueryClient } from "@tanstack/react-query";
-import type { VorodazeBooking } from "../core/api/bookings";
+import type { BookingAnswer, VorodazeBooking } from "../core/api/bookings";
+import { completeBooking } from "../core/b2b/completeBooking";
 import { codeOf, statusOf } from "../core/http/failure";
 import { isRefusal } from "../core/write/outcome";
 import { allBookings, type BookingPages, bookingsKey } from "./bookingPages";
 
 type BookingWrite = {
   managerId: string;
-  booking: Pick<VorodazeBooking, "id" | "place_id">;
-  send: () => Promise<VorodazeBooking>;
+  booking: VorodazeBooking;
+  send: () => Promise<BookingAnswer>;
   /** Tells from the booking as it stands now whether the write got through. */
   isDone: (booking: VorodazeBooking) => boolean;
 };
@@ -31,14 +32,19 @@ export const isFinalRefusal = (failure: unknown): boolean =>
  */
 export async function changedBooking(client: QueryClient, write: BookingWrite): Promise<VorodazeBooking> {
   const { managerId, booking, send, isDone } = write;
-  try {
-    return await send();
-  } catch (failure) {
-    if (isFinalRefusal(failure)) throw failure;
+  const readNow = async () => {
     const queryKey = bookingsKey(managerId, booking.place_id);
     await client.invalidateQueries({ queryKey });
-    const now = allBookings(client.getQueryData<BookingPages>(queryKey)).find(({ id }) => id === booking.id);
+    return allBookings(client.getQueryData<BookingPages>(queryKey)).find(({ id }) => id === booking.id);
+  };
+  let answer: BookingAnswer;
+  try {
+    answer = await send();
+  } catch (failure) {
+    if (isFinalRefusal(failure)) throw failure;
+    const now = await readNow();
     if (now && isDone(now)) return now;
     throw failure;
   }
+  return answer ? completeBooking(answer) : ((await readNow()) ?? booking);
 }

@@ -1,4 +1,4 @@
-import type { VorodazeBooking } from "../core/api/bookings";
+import type { BookingAnswer } from "../core/api/bookings";
 import type { CatalogPriceOfferBody, PriceProposalBody, ServingProposalBody } from "../core/api/preorders";
 import { accountRequest } from "../core/b2b/accountRequest";
 import { useAdminAuthStore } from "../core/session/adminAuthStore";
@@ -14,5 +14,5 @@ export const proposeServing = (bookingId: string, body: ServingProposalBody): Pr
 export const proposePrice = (bookingId: string, body: PriceProposalBody): Promise<unknown> =>
   propose(bookingId, "price-proposals", body);
 
-export const offerCatalogPrice = (bookingId: string, body: CatalogPriceOfferBody): Promise<VorodazeBooking> =>
+export const offerCatalogPrice = (bookingId: string, body: CatalogPriceOfferBody): Promise<BookingAnswer> =>
   propose(bookingId, "catalog-price-offers", body);

@@ -1,6 +1,6 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useRef } from "react";
-import type { VorodazeBooking } from "../../core/api/bookings";
+import type { BookingAnswer, VorodazeBooking } from "../../core/api/bookings";
 import { isRefusal } from "../../core/write/outcome";
 import { useWrite, type WriteOptions } from "../../core/write/useWrite";
 import { changedBooking } from "../changedBooking";
@@ -15,7 +15,7 @@ type Options<B> = Pick<WriteOptions<B, VorodazeBooking>, "offline"> & {
   managerId: string;
   state: BookingWriteState<B>;
   change: (fields: Partial<BookingWriteState<B>>) => void;
-  send: (body: B) => Promise<VorodazeBooking>;
+  send: (body: B) => Promise<BookingAnswer>;
   /** Tells from the booking as it stands now whether the write got through. */
   isDone: (body: B, booking: VorodazeBooking) => boolean;
   /** A returned promise keeps the write under way until it ends. */

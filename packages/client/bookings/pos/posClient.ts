@@ -1,3 +1,4 @@
+import type { Sparse } from "../../core/api/common";
 import type {
   PosConnection,
   PosConnectionPayload,
@@ -9,6 +10,7 @@ import type {
   PosTableNames,
 } from "../../core/api/pos";
 import { accountRequest, placePath } from "../../core/b2b/accountRequest";
+import { completeComposition, completeDishes } from "../../core/b2b/completeBooking";
 
 type Token = string | null;
 
@@ -20,7 +22,7 @@ const operationsPath = (placeId: string, bookingId: string) =>
 const operationPath = (placeId: string, bookingId: string, operationId: string) =>
   `${operationsPath(placeId, bookingId)}/${encodeURIComponent(operationId)}`;
 
-const read = <T>(token: Token, path: string, signal?: AbortSignal): Promise<T> =>
+const read = <T>(token: Token, path: string, signal?: AbortSignal): Promise<Sparse<T>> =>
   accountRequest(token, path, { signal });
 
 const write = <T>(
@@ -29,7 +31,27 @@ const write = <T>(
   path: string,
   body?: object,
   signal?: AbortSignal,
-): Promise<T> => accountRequest(token, path, { method, body, signal });
+): Promise<Sparse<T>> => accountRequest(token, path, { method, body, signal });
+
+const completeTables = (list: Sparse<PosTableLabels>): PosTableLabels => ({ ...list, tables: list.tables ?? [] });
+
+const completeOptions = (options: Sparse<PosDispatchOptions>): PosDispatchOptions => ({
+  ...options,
+  table_ids: options.table_ids ?? [],
+  table_codes: options.table_codes ?? [],
+  tables: options.tables ?? [],
+});
+
+const completeOperations = ({ items }: Sparse<PosOperations>): PosOperations => ({ items: items ?? [] });
+
+const completeInspection = ({ can_check, report }: Sparse<PosInspection>): PosInspection => ({
+  can_check,
+  report: report && {
+    ...report,
+    composition: report.composition && completeComposition(report.composition),
+    items: completeDishes(report.items),
+  },
+});
 
 export const getPosConnection = (placeId: string, token: Token, signal?: AbortSignal): Promise<PosConnection> =>
   read(token, posPath(placeId), signal);
@@ -45,34 +67,40 @@ export const deletePosConnection = (placeId: string, token: Token, signal?: Abor
   write("DELETE", token, posPath(placeId), undefined, signal);
 
 export const getPosTables = (placeId: string, token: Token, signal?: AbortSignal): Promise<PosTableLabels> =>
-  read(token, `${posPath(placeId)}/tables`, signal);
+  read<PosTableLabels>(token, `${posPath(placeId)}/tables`, signal).then(completeTables);
 
 export const savePosTableLabels = (
   placeId: string,
   token: Token,
   names: PosTableNames,
   signal?: AbortSignal,
-): Promise<PosTableLabels> => write("PUT", token, `${posPath(placeId)}/tables`, names, signal);
+): Promise<PosTableLabels> =>
+  write<PosTableLabels>("PUT", token, `${posPath(placeId)}/tables`, names, signal).then(completeTables);
 
 export const getPosDispatchOptions = (
   placeId: string,
   token: Token,
   signal?: AbortSignal,
-): Promise<PosDispatchOptions> => read(token, `${posPath(placeId)}/dispatch-options`, signal);
+): Promise<PosDispatchOptions> =>
+  read<PosDispatchOptions>(token, `${posPath(placeId)}/dispatch-options`, signal).then(completeOptions);
 
 export const getPosOperations = (
   placeId: string,
   bookingId: string,
   token: Token,
   signal?: AbortSignal,
-): Promise<PosOperations> => read(token, operationsPath(placeId, bookingId), signal);
+): Promise<PosOperations> =>
+  read<PosOperations>(token, operationsPath(placeId, bookingId), signal).then(completeOperations);
 
 export const recheckPosOperation = (
   placeId: string,
   bookingId: string,
   operationId: string,
   token: Token,
-): Promise<PosOperations> => write("POST", token, `${operationPath(placeId, bookingId, operationId)}/recheck`);
+): Promise<PosOperations> =>
+  write<PosOperations>("POST", token, `${operationPath(placeId, bookingId, operationId)}/recheck`).then(
+    completeOperations,
+  );
 
 export const resolvePosOperation = (
   placeId: string,
@@ -81,7 +109,9 @@ export const resolvePosOperation = (
   token: Token,
   resolution: PosResolutionRequest,
 ): Promise<PosOperations> =>
-  write("POST", token, `${operationPath(placeId, bookingId, operationId)}/resolve`, resolution);
+  write<PosOperations>("POST", token, `${operationPath(placeId, bookingId, operationId)}/resolve`, resolution).then(
+    completeOperations,
+  );
 
 export const getPosInspection = (
   placeId: string,
@@ -89,7 +119,10 @@ export const getPosInspection = (
   operationId: string,
   token: Token,
   signal?: AbortSignal,
-): Promise<PosInspection> => read(token, `${operationPath(placeId, bookingId, operationId)}/inspection`, signal);
+): Promise<PosInspection> =>
+  read<PosInspection>(token, `${operationPath(placeId, bookingId, operationId)}/inspection`, signal).then(
+    completeInspection,
+  );
 
 export const inspectPosOrder = (
   placeId: string,
@@ -98,4 +131,10 @@ export const inspectPosOrder = (
   token: Token,
   signal?: AbortSignal,
 ): Promise<PosInspection> =>
-  write("POST", token, `${operationPath(placeId, bookingId, operationId)}/inspection`, undefined, signal);
+  write<PosInspection>(
+    "POST",
+    token,
+    `${operationPath(placeId, bookingId, operationId)}/inspection`,
+    undefined,
+    signal,
+  ).then(completeInspection);

@@ -1,3 +1,4 @@
+import type { Sparse } from "../../core/api/common";
 import type { NewRestaurantTable, RestaurantTable, RestaurantTableChange } from "../../core/api/tables";
 import { accountRequest, placePath } from "../../core/b2b/accountRequest";
 import { venueKey } from "../../core/cache/venueKey";
@@ -11,8 +12,10 @@ export const restaurantTablesKey = (managerId: string, placeId: string) => venue
 
 const tablesPath = (placeId: string) => `${placePath(placeId)}/tables`;
 
+const completeTables = ({ tables }: Sparse<RestaurantTables>): RestaurantTables => ({ tables: tables ?? [] });
+
 export const getRestaurantTables = (placeId: string, token: Token, signal?: AbortSignal): Promise<RestaurantTables> =>
-  accountRequest(token, tablesPath(placeId), { signal });
+  accountRequest<Sparse<RestaurantTables>>(token, tablesPath(placeId), { signal }).then(completeTables);
 
 export const createRestaurantTable = (placeId: string, token: Token, table: NewRestaurantTable): Promise<unknown> =>
   accountRequest(token, tablesPath(placeId), { method: "POST", body: table });

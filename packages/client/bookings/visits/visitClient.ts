@@ -1,9 +1,9 @@
-import type { NoShowAnswer, VorodazeBooking } from "../../core/api/bookings";
+import type { BookingAnswer, NoShowAnswer } from "../../core/api/bookings";
 import { accountRequest } from "../../core/b2b/accountRequest";
 
 type Token = string | null;
 
-const post = (bookingId: string, what: string, token: Token, body?: object): Promise<VorodazeBooking> =>
+const post = (bookingId: string, what: string, token: Token, body?: object): Promise<BookingAnswer> =>
   accountRequest(token, `/api/v1/b2b/bookings/${encodeURIComponent(bookingId)}/${what}`, {
     method: "POST",
     body,

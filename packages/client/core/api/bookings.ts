@@ -1,4 +1,4 @@
-import type { Clock, Day, Instant, Uuid } from "./common";
+import type { Clock, Day, Instant, Sparse, Uuid } from "./common";
 import type { CatalogPreorder, Preorder } from "./preorders";
 
 export type VorodazeBooking = {
@@ -25,6 +25,8 @@ export type VorodazeBooking = {
   visit: BookingVisit | null;
   guest_signals: GuestSignals | null;
 };
+/** What answers a change. With 204 it was made, too, but the record has to be read. */
+export type BookingAnswer = Sparse<VorodazeBooking> | undefined;
 export type BookingsPage = { items: VorodazeBooking[]; next_cursor: string | null };
 export type GuestSignals = {
   approaching_at?: Instant | null;

@@ -16,3 +16,17 @@ export type ProblemEntry = {
   location?: (string | number)[]; // refused fields: the last element of location names the field
 };
 export type District = "medeu" | "bostandyk" | "almaly" | "auezov" | "turksib" | "zhetysu" | "nauryzbay" | "alatau";
+
+/**
+ * A record as it comes: the backend may leave out an empty list, or send null for it. A client makes it whole with its
+ * `complete…` function, and a list that is forgotten there does not compile.
+ */
+export type Sparse<T> = T extends readonly (infer Each)[]
+  ? Sparse<Each>[]
+  : T extends object
+    ? {
+        [Name in keyof T]:
+          | Sparse<T[Name]>
+          | (NonNullable<T[Name]> extends readonly unknown[] ? null | undefined : never);
+      }
+    : T;

@@ -1,6 +1,7 @@
-import type { BookingStatusChange, BookingsPage, VorodazeBooking } from "../api/bookings";
+import type { BookingAnswer, BookingStatusChange, BookingsPage } from "../api/bookings";
 import type { CampaignRequest, PlaceCampaign } from "../api/campaigns";
 import type { ClaimRequest } from "../api/claims";
+import type { Sparse } from "../api/common";
 import type { PlaceProfile, PlaceProfileUpdate } from "../api/profile";
 import type { RequestsReport, VenueReport } from "../api/reports/reports";
 import type { B2BFeatures, MyPlace } from "../api/venues";
@@ -23,7 +24,7 @@ export const listMyPlaces = (token: Token = currentToken()): Promise<MyPlace[]> 
 
 export async function getPlaceBookings(placeId: string, token: Token, cursor?: string | null): Promise<BookingsPage> {
   const query = cursor ? `?cursor=${encodeURIComponent(cursor)}` : "";
-  const page = await accountRequest<BookingsPage>(token, `${placePath(placeId)}/bookings${query}`);
+  const page = await accountRequest<Sparse<BookingsPage>>(token, `${placePath(placeId)}/bookings${query}`);
   return { items: (page.items ?? []).map(completeBooking), next_cursor: page.next_cursor ?? null };
 }
 
@@ -31,7 +32,7 @@ export const updateB2BBookingStatus = (
   bookingId: string,
   change: BookingStatusChange,
   token: Token,
-): Promise<VorodazeBooking> =>
+): Promise<BookingAnswer> =>
   accountRequest(token, `/api/v1/b2b/bookings/${encodeURIComponent(bookingId)}/status`, {
     method: "PATCH",
     body: change,

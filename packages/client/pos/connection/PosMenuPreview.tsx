@@ -61,7 +61,7 @@ function CheckResult({ result }: { result: PosMenuPreviewResult }) {
       <Note>{copy.snapshot}</Note>
       {result.excluded_count === 0 ? <Note tone="success">{copy.empty}</Note> : null}
       {result.truncated ? <Note>{copy.truncated}</Note> : null}
-      {(result.excluded ?? []).map(({ name, reason, product_id }, index) => (
+      {result.excluded.map(({ name, reason, product_id }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: an item may have no id, and the list never changes
         <View key={index} style={[posKit.item, styles.excluded]}>
           <Text style={posKit.itemTitle}>{name || copy.unknown}</Text>

@@ -7,7 +7,7 @@ export const NAME_MAX = 80;
 export type TypedNames = Record<string, string>;
 
 export const namesOf = ({ tables }: PosTableList): TypedNames =>
-  Object.fromEntries((tables ?? []).map(({ key, label }) => [key, label ?? ""]));
+  Object.fromEntries(tables.map(({ key, label }) => [key, label ?? ""]));
 
 /** The names that are left after trimming; null when one of them is not a single short line. */
 export function labelsOf(typed: TypedNames): TypedNames | null {

@@ -59,7 +59,7 @@ export function payload(draft: ScheduleDraft): RestaurantScheduleUpdate | "perio
 export function draftFrom({ version, schedule }: RestaurantSchedule): ScheduleDraft {
   return {
     version,
-    week: Array.from({ length: 7 }, (_, day) => hoursText(schedule?.week?.[day])),
+    week: Array.from({ length: 7 }, (_, day) => hoursText(schedule?.week[day])),
     exceptions: (schedule?.exceptions ?? []).map((exception) => ({
       date: exception.date,
       hours: hoursText(exception),
@@ -68,4 +68,4 @@ export function draftFrom({ version, schedule }: RestaurantSchedule): ScheduleDr
 }
 
 const hoursText = (day: ScheduleDay | undefined) =>
-  (day?.periods ?? []).map(({ start, end }) => `${start}-${end}`).join(", ");
+  day?.periods.map(({ start, end }) => `${start}-${end}`).join(", ") ?? "";

@@ -29,7 +29,7 @@ export function ReferencesCard({ settings, editor }: { settings: PosOrderSetting
       {lists ? (
         <ChoiceGroup
           title={copy.type}
-          entries={lists.types ?? []}
+          entries={lists.types}
           supported={lists.types_supported}
           chosen={shown?.order_type_key}
           disabled={busy}
@@ -39,7 +39,7 @@ export function ReferencesCard({ settings, editor }: { settings: PosOrderSetting
       {lists && settings.provider === "rkeeper" ? (
         <ChoiceGroup
           title={copy.category}
-          entries={lists.categories ?? []}
+          entries={lists.categories}
           supported={lists.categories_supported}
           chosen={shown?.category_key}
           disabled={busy}

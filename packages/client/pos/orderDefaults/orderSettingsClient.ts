@@ -1,3 +1,4 @@
+import type { Sparse } from "../../core/api/common";
 import type { PosOrderReferences, PosOrderSettings, PosOrderSettingsUpdate } from "../../core/api/posSetup";
 import { accountRequest, placePath } from "../../core/b2b/accountRequest";
 
@@ -8,8 +9,16 @@ const settingsPath = (placeId: string) => `${placePath(placeId)}/pos/order-setti
 export const getOrderSettings = (placeId: string, token: Token, signal?: AbortSignal): Promise<PosOrderSettings> =>
   accountRequest(token, settingsPath(placeId), { signal });
 
+const completeReferences = (references: Sparse<PosOrderReferences>): PosOrderReferences => ({
+  ...references,
+  types: references.types ?? [],
+  categories: references.categories ?? [],
+});
+
 export const fetchOrderReferences = (placeId: string, token: Token): Promise<PosOrderReferences> =>
-  accountRequest(token, `${placePath(placeId)}/pos/order-references`, { method: "POST" });
+  accountRequest<Sparse<PosOrderReferences>>(token, `${placePath(placeId)}/pos/order-references`, {
+    method: "POST",
+  }).then(completeReferences);
 
 export const saveOrderSettings = (
   placeId: string,

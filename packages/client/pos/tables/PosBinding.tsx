@@ -19,7 +19,7 @@ type PosBindingProps = {
 export function PosBinding({ pos, tables, chosen, disabled, onChoose }: PosBindingProps) {
   const copy = restaurantTablesCopy[useI18n().locale];
   const bound = boundKeys(tables, pos.provider);
-  const free = (pos.tables ?? []).filter(({ key }) => !bound.has(key));
+  const free = pos.tables.filter(({ key }) => !bound.has(key));
   return (
     <View style={kit.group}>
       <Text {...heading(3)} style={kit.subTitle}>

@@ -39,7 +39,7 @@ export function PosTableImport({ placeId, ...choosing }: Choosing & { placeId: s
 function References({ references, tables, disabled, onSelect }: Choosing & { references: PosTableReferences }) {
   const { locale } = useI18n();
   const copy = posReferencesCopy[locale];
-  const rows = references.tables ?? [];
+  const rows = references.tables;
   const bound = boundKeys(tables, references.provider);
   return (
     <>

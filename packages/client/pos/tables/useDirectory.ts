@@ -6,7 +6,7 @@ export function useDirectory({ placeId, managerId, token }: Scope) {
   return useQuery({
     queryKey: restaurantTablesKey(managerId, placeId),
     queryFn: ({ signal }) => getRestaurantTables(placeId, token, signal),
-    select: (answer) => answer.tables ?? [],
+    select: (answer) => answer.tables,
     retry: false,
   });
 }

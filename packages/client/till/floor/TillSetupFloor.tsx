@@ -13,7 +13,7 @@ export function TillSetupFloor({ ctx, report, openTables, venueTitle }: EditingT
   const floor = useTillRead(ctx, keysOf(ctx).floor, getTillFloor);
   const directory = useTillRead(ctx, keysOf(ctx).tables, getRestaurantTables);
   const both = {
-    data: floor.data && directory.data && { plan: floor.data, tables: directory.data.tables ?? [] },
+    data: floor.data && directory.data && { plan: floor.data, tables: directory.data.tables },
     error: floor.error ?? directory.error,
     refetch: () => Promise.all([floor.refetch(), directory.refetch()]),
   };

@@ -37,7 +37,7 @@ export function PosOperations({ booking, placeId, bookingId, managerId, token }:
       <NoteText>{copy.posIntro}</NoteText>
       {loading ? <BusyRow label={copy.posLoading} /> : null}
       <Kept data={operations.data} front={failed ? <NoteText tone="alert">{copy.posLoadError}</NoteText> : null}>
-        {({ items = [] }) => (
+        {({ items }) => (
           <View style={styles.list}>
             {items.map((item) => (
               <PosOperationBlock

@@ -57,8 +57,7 @@ export function PosOrderInspection({ booking, formKey, ...operation }: PosOrderI
 
 function CheckReport({ report, locale }: { report: PosCheckReport; locale: Locale }) {
   const copy = posInspectionCopy[locale];
-  const { state, composition_matches: matches } = report;
-  const items = report.items ?? [];
+  const { state, composition_matches: matches, items } = report;
   const sum = (label: string, minor: number) => (
     <Text style={styles.sum}>{`${label}: ${formatMenuMoney(minor, locale)}`}</Text>
   );

@@ -135,7 +135,7 @@ test("a proposed total outlives a lost answer, failed reads, a new token and its
       actual_total_minor: 120000,
       difference_minor: 20000,
       composition_matches: true,
-      items: [],
+      items: [{ name: "Tea", quantity: 1 }],
     },
   });
   backend["POST price-proposals"] = ({ body }) => {

@@ -1,9 +1,12 @@
+import type { Sparse } from "../../../core/api/common";
 import type { NewTableBlock, TableBlock, TableBlockPage } from "../../../core/api/tables";
 import { accountRequest, placePath } from "../../../core/b2b/accountRequest";
 
 type Token = string | null;
 
 const blocksPath = (placeId: string) => `${placePath(placeId)}/table-blocks`;
+
+const completePage = (page: Sparse<TableBlockPage>): TableBlockPage => ({ ...page, items: page.items ?? [] });
 
 export const getTableBlocks = (
   placeId: string,
@@ -12,9 +15,11 @@ export const getTableBlocks = (
   offset = 0,
   signal?: AbortSignal,
 ): Promise<TableBlockPage> =>
-  accountRequest(token, `${blocksPath(placeId)}?date=${encodeURIComponent(date)}&offset=${offset}`, {
-    signal,
-  });
+  accountRequest<Sparse<TableBlockPage>>(
+    token,
+    `${blocksPath(placeId)}?date=${encodeURIComponent(date)}&offset=${offset}`,
+    { signal },
+  ).then(completePage);
 
 export const createTableBlock = (placeId: string, token: Token, body: NewTableBlock): Promise<TableBlock> =>
   accountRequest(token, blocksPath(placeId), { method: "POST", body });

@@ -6,7 +6,7 @@ import { getTableBlocks } from "./tableBlocksClient";
 
 /** A mark that a colleague sets between two pages moves the offsets, and one that was read comes again. */
 function marksIn({ pages }: InfiniteData<TableBlockPage>): TableBlock[] {
-  return [...new Map(pages.flatMap(({ items }) => items ?? []).map((mark) => [mark.id, mark])).values()];
+  return [...new Map(pages.flatMap(({ items }) => items).map((mark) => [mark.id, mark])).values()];
 }
 
 export function useMarksOfDate({ placeId, managerId, token }: Scope, date: string) {
