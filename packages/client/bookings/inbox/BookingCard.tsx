@@ -101,6 +101,12 @@ function FullCard({ booking, detail }: Required<BookingCardProps>) {
           <Text style={textStyle("body")}>{`«${booking.special_requests}»`}</Text>
         </TintedBox>
       ) : null}
+      {booking.hostess_notes ? (
+        <TintedBox>
+          <Text style={textStyle("meta", colors.muted)}>{copy.notesTitle}</Text>
+          <Text style={textStyle("body")}>{booking.hostess_notes}</Text>
+        </TintedBox>
+      ) : null}
       <StatusActions booking={booking} />
       <VorodazeVisitSignals booking={booking} locale={locale} />
       <VorodazeVisitMarks booking={booking} managerId={managerId} locale={locale} onChanged={replace} />

@@ -3,10 +3,12 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { createStore, type StoreApi, useStore } from "zustand";
 import type { BookingStatusChange, VorodazeBooking } from "../../../core/api/bookings";
 import { updateB2BBookingStatus } from "../../../core/b2b/b2bClient";
+import { factReads } from "../../../core/cache/facts";
+import { codeOf } from "../../../core/http/failure";
 import { useI18n } from "../../../core/i18n/I18nProvider";
 import { useAdminAuthStore } from "../../../core/session/adminAuthStore";
 import { isRefusal } from "../../../core/write/outcome";
-import { useWrite } from "../../../core/write/useWrite";
+import { readAgain, useWrite } from "../../../core/write/useWrite";
 import type { VorodazeVenue } from "../../../vorodaze/vorodazeVenue";
 import { b2bDashboardCopy } from "../../b2bDashboardCopy";
 import { bookingsKey, replaceBooking } from "../../bookingPages";
@@ -43,8 +45,11 @@ export function useInboxChanges(
   const reset = () => changes.setState({ error: null });
 
   const replace = (booking: VorodazeBooking) => {
+    const { place_id: placeId } = booking;
     replaceBooking(client, managerId, booking);
-    return client.invalidateQueries({ queryKey: bookingsKey(managerId, booking.place_id) });
+    readAgain(client, factReads(managerId, placeId, "bookings"));
+    // The change is under way until the list, of all these, has been read again.
+    return client.invalidateQueries({ queryKey: bookingsKey(managerId, placeId) }, { cancelRefetch: false });
   };
 
   const arrived = (now: VorodazeBooking, { booking }: StatusChange) => {
@@ -82,7 +87,13 @@ export function useInboxChanges(
       await replace(now);
       changes.setState({ pending: false });
     },
-    onError: (failure) => changes.setState({ pending: false, error: failure }),
+    onError: (failure, { booking }) => {
+      changes.setState({ pending: false, error: failure });
+      // The dialog asks to choose again, and must not offer what has just been refused.
+      if (codeOf(failure) === "TABLE_ASSIGNMENT_INVALID") {
+        readAgain(client, factReads(managerId, booking.place_id, "tables"));
+      }
+    },
   });
   useEffect(() => () => changes.setState({ error: null }), [changes]);
 

@@ -36,7 +36,7 @@ export function ListArea({ list, filter, empty, children }: ListAreaProps) {
   return (
     <EmptyCard
       title={copy.emptyBookings}
-      text={filter === "pending" ? copy.emptyPendingHint : copy.emptyBookingsHint}
+      text={filter === "pending" && !list.hasNextPage ? copy.emptyPendingHint : copy.emptyBookingsHint}
     />
   );
 }

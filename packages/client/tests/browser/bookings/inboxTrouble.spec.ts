@@ -84,6 +84,22 @@ test("tables that come late leave the keyboard in the note that is being written
   await expect(note).toHaveValue("Не платит, спросить заранее");
 });
 
+test("a table that can no longer be chosen is shown as such, and the typed note stays", async ({ page, sandbox }) => {
+  const request = await sandbox.act<VorodazeBooking>("booking", {});
+  await openInbox(page);
+  await page.getByTestId(`booking-accept-${request.code}`).click();
+  await page.getByTestId("booking-table-Стол 1").click();
+  await page.getByLabel(copy.notesLabel).fill("Детский стул");
+  const chosen = sandbox.world.bookings.venues[FIRST]?.tables.find(({ name }) => name === "Стол 1");
+  if (chosen) chosen.active = false;
+  await page.getByTestId("table-assignment-confirm").click();
+  await expect(page.getByTestId("table-assignment").getByRole("alert")).toHaveText(copy.tableAssignmentInvalid);
+  await expect(page.getByTestId("booking-table-Стол 1")).toBeDisabled();
+  await page.getByTestId("booking-table-Стол 2").click();
+  await page.getByTestId("table-assignment-confirm").click();
+  await expect(cardOf(page, request)).toContainText(`${copy.notesTitle}Детский стул`);
+});
+
 test("nobody is told to enter an order by hand that the till may take by itself", async ({ page, sandbox }) => {
   const order = await sandbox.act<VorodazeBooking>("booking", { catalog_preorder: {} });
   const { tillNote, tavoPosNote } = catalogMenuCopy.ru;
