@@ -80,6 +80,11 @@ test("a dispute is answered without a blank comment; a lost answer is found in t
   expect(isRecorded(mistake, { visit: { ...visit, no_show: { ...mark, state: "removed" } } })).toBe(true);
 });
 
+test("a no-show that was withdrawn earlier is not the new one whose answer was lost", () => {
+  expect(isRecorded({ kind: "mark" }, { visit: { ...visit, no_show: mark } })).toBe(true);
+  expect(isRecorded({ kind: "mark" }, { visit: { ...visit, no_show: { ...mark, state: "removed" } } })).toBe(false);
+});
+
 test.each([
   [
     "confirmed",

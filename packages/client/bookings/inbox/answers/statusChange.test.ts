@@ -28,3 +28,9 @@ test.each<[string, Status, BookingStatusChange, Status, boolean]>([
   const change = { booking: testBooking({ status: from }), body };
   expect(hasArrived(change, testBooking({ status, table_number: "5" }), body.table_number)).toBe(arrived);
 });
+
+test("a request that expired meanwhile was not declined here", () => {
+  const change = { booking: testBooking(), body: { status: "rejected" } } as const;
+  expect(hasArrived(change, testBooking({ status: "rejected" }))).toBe(true);
+  expect(hasArrived(change, testBooking({ status: "rejected", status_reason: "pending_expired" }))).toBe(false);
+});
