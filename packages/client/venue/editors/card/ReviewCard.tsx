@@ -61,6 +61,7 @@ export function ReviewCard({ editor }: { editor: ProfileEditorModel }) {
         </View>
       ) : null}
       <Note text={submitted ? copy.submittedNote : copy.reviewNote} />
+      {submitted && editor.unsaved ? <Note tone="warn" text={copy.pill.unsaved} /> : null}
       {note && !(revivable && note.text === copy.discardedNote) ? <Message note={note} /> : null}
       {editable && problems.any ? <Note tone="alert" text={copy.invalid} /> : null}
       <SteadyView since={`${request?.status} ${discardAsked}`} style={formStyles.group}>

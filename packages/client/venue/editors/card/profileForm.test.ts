@@ -24,12 +24,14 @@ test.each<[string, ProfileEdits, object]>([
     {},
   ],
   [
-    "photos go whole",
-    { photos: [storedPhoto("p", { media_id: "m" }), ...photos.slice(0, 1)] },
+    "photos go whole, with those that a colleague has added since",
+    { photos: [storedPhoto("p", { media_id: "m" }), ...photos.slice(0, 2)] },
     {
       photos: [
         { media_id: "m", visible: true },
         { index: 0, visible: true },
+        { index: 1, visible: true },
+        { index: 2, visible: true },
       ],
     },
   ],

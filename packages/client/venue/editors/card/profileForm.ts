@@ -40,6 +40,12 @@ export function editsOfPatch(placeId: string, patch: StoredProfilePatch | null |
   return edits;
 }
 
+/** The edited list, and after it the photos that the card has got since. */
+const withAdded = (edited: ProfilePhoto[], newest: ProfilePhoto[]) => [
+  ...edited,
+  ...newest.filter(({ key }) => !edited.some((photo) => photo.key === key)),
+];
+
 /** The published card, under the stored patch, under the unsaved edits. */
 export function profileForm(
   placeId: string,
@@ -47,7 +53,9 @@ export function profileForm(
   patch?: StoredProfilePatch | null,
   unsaved?: ProfileEdits | null,
 ): ProfileForm {
-  const edits = { ...editsOfPatch(placeId, patch), ...unsaved };
+  const stored = editsOfPatch(placeId, patch);
+  const edits = { ...stored, ...unsaved };
+  const storedPhotos = stored.photos ?? publishedPhotos(published);
   const text = (field: ProfileTextField) => edits[field] ?? published[field] ?? "";
   return {
     texts: {
@@ -66,7 +74,7 @@ export function profileForm(
     cuisines: edits.cuisines ?? published.cuisines ?? [],
     features: edits.features ?? offered(published.features ?? []),
     featuresTouched: edits.features !== undefined,
-    photos: edits.photos ?? publishedPhotos(published),
+    photos: unsaved?.photos ? withAdded(unsaved.photos, storedPhotos) : storedPhotos,
   };
 }
 

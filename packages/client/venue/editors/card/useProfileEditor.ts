@@ -93,7 +93,8 @@ export function useProfileEditor(venue: EditorVenue) {
   // The edits lie over the newest state, so that is the one they rest on.
   const revision = profileRevision(state);
   const kept = useKeptDraft<ProfileEdits>(placeId, "profile", read.data && !read.isFetching ? revision : null);
-  useUnsavedChanges(edits !== null && !stored, { place: placeId, editor: "profile", revision, edits });
+  const unsaved = edits !== null && !stored;
+  useUnsavedChanges(unsaved, { place: placeId, editor: "profile", revision, edits });
 
   const edit = (fields: ProfileEdits) => {
     changeEdits((now) => ({ ...now, ...fields }));
@@ -156,6 +157,7 @@ export function useProfileEditor(venue: EditorVenue) {
     limits,
     form,
     patch,
+    unsaved,
     kept,
     restoreKept,
     edit,
