@@ -157,6 +157,37 @@ test("a wrong file is refused in the sheet, a large photo is shrunk, and photos 
   await page.getByTestId("menu-publish").click();
   await expect(note(page)).toContainText("Изменились только фото и описания");
   await expect(card(page, KAZY)).toContainText("Новое фото");
+  await expect(page.getByText("Меню на проверке", { exact: true })).toBeVisible();
+  await expect(page.getByText("Гости видят прежнее меню.")).toBeHidden();
+});
+
+test("the bar doubts a price ten times too high, says where a name is missing, and waits for a photo", async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  await openDirect(page);
+  const bar = page.getByTestId("menu-draft-bar");
+  const release = await holdNext(page, "**/media?*");
+  await openDish(page, KAZY);
+  await page.getByTestId("dish-price").fill("42000");
+  const sheet = page.getByTestId("dish-sheet");
+  await chooseFile(page, button(sheet, "Заменить фото"), await noisyPhoto(page, 800, 600));
+  await done(page);
+  await expect(bar).toContainText("Цена изменилась больше чем в 3 раза");
+  await expect(page.getByTestId("menu-publish")).toBeDisabled();
+  release();
+  await expect(page.getByTestId("menu-publish")).toBeEnabled();
+
+  await page.getByTestId("menu-search").fill("казы");
+  await page.getByTestId("menu-add-dish").click();
+  await page.getByTestId("dish-name").fill("Шубат");
+  await done(page);
+  await expect(page.getByTestId("menu-search")).toHaveValue("");
+  await openDish(page, KAZY);
+  await page.getByTestId("dish-name").fill("");
+  await done(page);
+  await expect(bar).toContainText("Салаты и закуски: Укажите название блюда.");
+  await expectSound(page);
 });
 
 test("the manager of one branch only stops dishes, and sees a refusal far down the list", async ({ page, sandbox }) => {

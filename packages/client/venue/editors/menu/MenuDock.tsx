@@ -6,11 +6,10 @@ import { colors, layoutWidths, radii, spacing, textStyle } from "../../../ui/tok
 import { useLayout } from "../../../ui/useLayout";
 import { useEditorCopy } from "../copy/editorCopy";
 import { SmallButton } from "../kit";
-import { hasSuspiciousPrice, liveRevision } from "./menuEdits";
-import { menuDraft } from "./menuForm";
-import { menuSummaryText } from "./menuTexts";
+import { hasSuspiciousEdit, hasSuspiciousPrice, liveRevision } from "./menuEdits";
+import { changesOffer, menuDraft } from "./menuForm";
+import { faultText, menuSummaryText } from "./menuTexts";
 import { NotePlate } from "./NotePlate";
-import { dishPrice } from "./prices";
 import type { MenuEditorModel } from "./useMenuEditor";
 
 type BarProps = { editor: MenuEditorModel };
@@ -51,16 +50,16 @@ function DraftBar({ editor }: BarProps) {
   const unfit = menuDraft(sections) === null;
   const stale = Boolean(request?.stale_fields?.length);
   const overOldMenu = edits !== null && edits.editedOn !== liveRevision(state);
-  const dishes = sections.flatMap(({ items }) => items);
-  const badPrice = dishes.find((dish) => dish.name.trim() && dishPrice(dish) === "invalid");
+  // A photo that came after the menu was sent would look as if it were on review.
+  const waits = pending || editor.uploading !== null;
   // Said beside the button that publishes it: at the end of a long menu nobody would see it.
-  const suspicious = !edits && hasSuspiciousPrice(state);
+  const suspicious = edits ? hasSuspiciousEdit(sections, editor.live) : hasSuspiciousPrice(state);
 
   const texts = (
     <>
       {!edits && request?.menu_summary ? <Line text={menuSummaryText(request.menu_summary, copy)} /> : null}
       {direct ? <Line text={copy.direct.hint} testID="menu-direct-hint" /> : null}
-      {unfit ? <Line warn text={badPrice ? `${badPrice.name}: ${copy.priceInvalid}` : copy.dishNameRequired} /> : null}
+      {unfit ? <Line warn text={faultText(sections, copy)} /> : null}
       {suspicious ? <Line warn text={copy.priceWarning} /> : null}
       {stale ? <Line warn text={copy.menuStale} testID="menu-stale" /> : null}
       {overOldMenu ? <Line warn text={copy.menuStaleEdits} testID="menu-stale-edits" /> : null}
@@ -76,7 +75,7 @@ function DraftBar({ editor }: BarProps) {
         <SmallButton
           {...button}
           label={pending ? copy.saving : copy.save}
-          disabled={pending || unfit || overOldMenu}
+          disabled={waits || unfit || overOldMenu}
           onPress={() => run("save")}
           testID="menu-save"
         />
@@ -89,7 +88,7 @@ function DraftBar({ editor }: BarProps) {
         {...button}
         variant="primary"
         label={direct ? copy.direct.publish : copy.submit}
-        disabled={pending || unfit || stale || overOldMenu}
+        disabled={waits || unfit || stale || overOldMenu}
         onPress={() => run(direct ? "publish" : "submit")}
         testID={direct ? "menu-publish" : "menu-submit"}
       />
@@ -97,10 +96,16 @@ function DraftBar({ editor }: BarProps) {
   );
 }
 
-function SubmittedBar({ editor: { state, steps } }: BarProps) {
+function SubmittedBar({ editor: { state, steps, edits } }: BarProps) {
   const copy = useEditorCopy();
+  const texts = (
+    <>
+      {changesOffer(state) ? <Line text={copy.submittedHint} /> : null}
+      {edits ? <Line warn text={copy.pill.unsaved} /> : null}
+    </>
+  );
   return (
-    <Bar title={copy.submittedTitle} texts={<Line text={copy.submittedHint} />}>
+    <Bar title={copy.submittedTitle} texts={texts}>
       <SmallButton
         variant="light"
         label={copy.withdraw}

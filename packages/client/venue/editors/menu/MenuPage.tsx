@@ -36,7 +36,10 @@ export function MenuPage({ editor, venue }: { editor: MenuEditorModel; venue: Vo
   const addDish = () => {
     const section =
       sections.find(({ key }) => key === view.filter) ?? sections.find(({ deleted }) => !deleted) ?? sections[0];
-    if (section) editor.addDish(section.key);
+    if (!section) return;
+    // It would vanish behind what is searched for.
+    view.setSearch("");
+    editor.addDish(section.key);
   };
 
   return (

@@ -1,6 +1,7 @@
 import type { MenuEditorState } from "../../../core/api/content";
 import { sameJson } from "../../../core/sameJson";
 import { type LiveDishes, liveMarks, type MenuSectionForm, menuDraft, type StoredMenus } from "./menuForm";
+import { dishPrice, priceSuspicious } from "./prices";
 
 export type MenuEdits = {
   edited: MenuSectionForm[];
@@ -29,6 +30,14 @@ export const restingOn = (
 
 export const hasSuspiciousPrice = ({ request }: MenuEditorState): boolean =>
   request?.status === "draft" && (request.menu_summary?.price_changes ?? []).some(({ suspicious }) => suspicious);
+
+export const hasSuspiciousEdit = (sections: MenuSectionForm[], live: LiveDishes): boolean =>
+  sections
+    .flatMap(({ items }) => items)
+    .some((dish) => {
+      const price = dishPrice(dish);
+      return price !== "invalid" && priceSuspicious(live.get(dish.id)?.price_minor, price);
+    });
 
 /** What is left once `sent` has been stored: the edits made since, if any. They may be half done, like a dish without a name. */
 export function editsAfterSending(edits: MenuEdits | null, sent: MenuSectionForm[]): MenuEdits | null {

@@ -1,7 +1,7 @@
 import type { MenuHistoryEntry, PublishedDish } from "../../../core/api/content";
 import { vorodazeEditorCopy } from "../copy/editorCopy";
 import { editsAfterSending, sectionNames, withKeysOf, withLiveMarks } from "./menuEdits";
-import { dishChanged, liveDishes, menuDraft, menuForm, newDishForm, newDishId } from "./menuForm";
+import { changesOffer, dishChanged, liveDishes, menuDraft, menuForm, newDishForm, newDishId } from "./menuForm";
 import { appendDish, dropEmptyNew, moveDish, moveDishTo, updateDish, updateSection } from "./menuMoves";
 import { menuGrid, menuRows } from "./menuRows";
 import { historyLines, menuSummaryText } from "./menuTexts";
@@ -97,6 +97,17 @@ test("a draft's dish shows its new photo, and none where the photo goes", () => 
     { hasPhoto: true, preview: "/api/v1/b2b/places/p/media/m%2F1" },
     { hasPhoto: false, preview: null },
   ]);
+});
+
+test.each([
+  ["a description and a photo", { description: "Dried curd", remove_photo: true }, false],
+  ["a price", { price_minor: 100_000 }, true],
+  ["a deletion", { deleted: true }, true],
+])("a request with %s changes what guests can order: %j", (_what, change, changes) => {
+  const menu = menuDraft(form) ?? { sections: [] };
+  Object.assign(menu.sections[0]?.items[0] ?? {}, change);
+  const request = { id: "r", version: 1, status: "submitted" as const, menu, menu_summary: null, stale_fields: [] };
+  expect(changesOffer({ ...state, request })).toBe(changes);
 });
 
 test("dishes move within and between sections, and nowhere else", () => {

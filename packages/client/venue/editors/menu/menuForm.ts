@@ -7,6 +7,7 @@ import type {
   StoredMenuDish,
   StoredMenuDraft,
 } from "../../../core/api/content";
+import { sameJson } from "../../../core/sameJson";
 import { mediaPreview } from "../draftClient";
 import { dishPrice, priceText } from "./prices";
 
@@ -137,6 +138,21 @@ export type StoredMenus = Pick<MenuEditorState, "published" | "request">;
 
 /** The menu that the backend holds, as a draft. */
 export const storedMenu = (state: StoredMenus): MenuDraft | null => menuDraft(menuForm("", state, state.request?.menu));
+
+const onSale = (menu: MenuDraft | null) =>
+  (menu?.sections ?? [])
+    .filter(({ deleted }) => !deleted)
+    .map(({ title, hours, items }) => ({
+      title,
+      hours,
+      items: items
+        .filter(({ deleted }) => !deleted)
+        .map(({ id, name, portion, price_minor }) => ({ id, name, portion, price_minor })),
+    }));
+
+/** The open request changes what guests can order, and not only how it is shown. */
+export const changesOffer = (state: StoredMenus): boolean =>
+  !sameJson(onSale(storedMenu(state)), onSale(storedMenu({ ...state, request: null })));
 
 /** Photos and the deleted mark don't count. */
 export function dishChanged(dish: MenuDishForm, before: PublishedDish | undefined): boolean {

@@ -10,7 +10,7 @@ import { almaty, dayText } from "../../../core/time/almaty";
 import type { EditorCopy } from "../copy/editorCopy";
 import type { Status } from "../kit";
 import type { MenuSectionForm } from "./menuForm";
-import { editorMoney } from "./prices";
+import { dishPrice, editorMoney } from "./prices";
 
 /** `direct`: in the wording of changes that have been published. */
 export function menuSummaryText(changes: MenuChangeSummary, copy: EditorCopy, direct = false): string {
@@ -30,6 +30,16 @@ export function publicationText({ published, changes, review_request_id }: MenuP
   if (!published) return copy.direct.textsOnly;
   const text = copy.direct.published(changes ? menuSummaryText(changes, copy, true) : "");
   return review_request_id ? `${text} ${copy.direct.review}` : text;
+}
+
+/** What keeps the menu from being sent, and where. */
+export function faultText(sections: MenuSectionForm[], copy: EditorCopy): string {
+  if (sections.some(({ title }) => !title.trim())) return copy.renameLabel;
+  const dishes = sections.flatMap(({ items }) => items);
+  const badPrice = dishes.find((dish) => dish.name.trim() && dishPrice(dish) === "invalid");
+  if (badPrice) return `${badPrice.name}: ${copy.priceInvalid}`;
+  const section = sections.find(({ items }) => items.some(({ name }) => !name.trim()));
+  return section ? `${section.title}: ${copy.dishNameRequired}` : copy.dishNameRequired;
 }
 
 export function menuStatus({ request, last_decision }: MenuEditorState, unsaved: boolean, copy: EditorCopy): Status {
