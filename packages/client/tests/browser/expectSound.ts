@@ -1,26 +1,38 @@
-import AxeBuilder from "@axe-core/playwright";
 import { expect, type Page } from "@playwright/test";
+import axe from "axe-core";
+
+declare global {
+  interface Window {
+    axe?: typeof axe;
+  }
+}
 
 /** The brand's own pairs, text on ground: white on the green, and the red badge. */
 const BRAND_COLOURS = ["#ffffff on #37a75f", "#d92d20 on #fee4e2"];
 
-async function findings(page: Page): Promise<string[]> {
-  const { violations } = await new AxeBuilder({ page })
-    .setLegacyMode()
-    .options({ resultTypes: ["violations"] })
-    .analyze();
+async function findings(page: Page, colours: boolean): Promise<string[]> {
+  if (!(await page.evaluate(() => "axe" in window))) await page.evaluate(axe.source);
+  const violations = await page.evaluate(async (enabled) => {
+    const answer = await window.axe?.run({
+      elementRef: false,
+      resultTypes: ["violations"],
+      rules: { "color-contrast": { enabled } },
+    });
+    return answer?.violations ?? [];
+  }, colours);
   return violations.flatMap(({ id, nodes }) =>
     nodes.flatMap(({ any, html }) => {
-      const colours = id === "color-contrast" ? `${any[0]?.data?.fgColor} on ${any[0]?.data?.bgColor}` : "";
-      return BRAND_COLOURS.includes(colours)
-        ? []
-        : [`${id} ${colours}: ${html.replace(/ (class|style)="[^"]*"/g, "")}`];
+      const pair = id === "color-contrast" ? `${any[0]?.data?.fgColor} on ${any[0]?.data?.bgColor}` : "";
+      return BRAND_COLOURS.includes(pair) ? [] : [`${id} ${pair}: ${html.replace(/ (class|style)="[^"]*"/g, "")}`];
     }),
   );
 }
 
-/** The page as it stands can be used with assistive technology, and prints no value that is missing. */
-export async function expectSound(page: Page) {
+/**
+ * The page as it stands can be used with assistive technology, and prints no value that is missing. Contrast takes
+ * longer than all else: a page that comes several times in the same colours is asked for it once.
+ */
+export async function expectSound(page: Page, { colours }: { colours: boolean } = { colours: true }) {
   const said = await page.evaluate(() => {
     const labels = [...document.querySelectorAll("[aria-label]")].map((element) => element.getAttribute("aria-label"));
     // biome-ignore lint/performance/useDomNodeTextContent: only what is shown counts
@@ -28,5 +40,5 @@ export async function expectSound(page: Page) {
   });
   expect(said.match(/.*(undefined|NaN|\[object).*/g) ?? []).toEqual([]);
   // What is still fading in has another contrast for a moment.
-  await expect.poll(() => findings(page), { timeout: 30_000 }).toEqual([]);
+  await expect.poll(() => findings(page, colours), { timeout: 30_000 }).toEqual([]);
 }

@@ -41,11 +41,12 @@ async function press(page: Page, testID: string) {
   await atRest(page);
 }
 
-async function expectFlawless(page: Page, { locale }: Reader) {
+async function expectFlawless(page: Page, { locale, width }: Reader) {
   if (locale === "en") expect.soft(await russianWords(page), "Russian in English").toEqual([]);
   expect.soft(await beyondWindow(page), "beyond the window").toEqual([]);
   expect.soft(await cutLabels(page), "cut labels").toEqual([]);
-  await expectSound(page);
+  // The narrow page has the same colours as the wide one.
+  await expectSound(page, { colours: width > 320 });
 }
 
 const retries = (page: Page) =>
