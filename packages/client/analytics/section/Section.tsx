@@ -24,7 +24,7 @@ const CLOSED = { open: false };
 
 export function Section({ venue }: { venue: VorodazeVenue }) {
   const { locale } = useI18n();
-  const { sideNav, sizeClass, width } = useLayout();
+  const { sideNav, sizeClass } = useLayout();
   const [helpTopic, setHelpTopic] = useState<HelpKey | null>(null);
   const refreshControl = usePullToRefresh(venue);
   const { data, error, isPaused, refetch } = useSections(venue);
@@ -33,6 +33,7 @@ export function Section({ venue }: { venue: VorodazeVenue }) {
   const route = useSectionRoute(venue, today);
   const frame = useFrame(venue, locale, today, setHelpTopic, route.openCard);
 
+  const hubView = hubViewOf(route.view, venue);
   const waiting = (): ChosenPage => ({
     page:
       error || isPaused ? (
@@ -40,6 +41,7 @@ export function Section({ venue }: { venue: VorodazeVenue }) {
       ) : (
         <Skeleton label={frame.copy.loading} />
       ),
+    subPage: hubView !== null,
   });
   const access = sections?.find(({ id }) => id === route.tab)?.access ?? CLOSED;
   const { page, subPage } = sections ? chosenPage(frame, route, access, sizeClass === "expanded") : waiting();
@@ -54,7 +56,7 @@ export function Section({ venue }: { venue: VorodazeVenue }) {
         refreshControl={refreshControl}
         column={{ style: sideNav ? kit.wideContent : kit.phoneContent }}
       >
-        {venue.sliceC && venue.reportsOnly && !hubViewOf(route.view, venue) ? <ReadOnlyBand frame={frame} /> : null}
+        {venue.sliceC && venue.reportsOnly && !hubView ? <ReadOnlyBand frame={frame} /> : null}
         {venue.sliceC && !subPage ? <HubHead frame={frame} route={route} /> : null}
         {subPage ? null : (
           <SectionTabs
@@ -62,7 +64,6 @@ export function Section({ venue }: { venue: VorodazeVenue }) {
             sections={sections}
             tab={route.tab}
             wide={sideNav}
-            tight={width < 375}
             ownerLock={venue.controlOn ? controlWordsOf(locale).manager.tab : null}
             hideRole={venue.reportsOnly}
             onChoose={route.chooseTab}

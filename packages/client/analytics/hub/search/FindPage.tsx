@@ -93,6 +93,14 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
   },
   focused: { borderColor: colors.ink },
-  input: { ...textStyle("body"), flex: 1, minWidth: 0, minHeight: 48, fontSize: 16, outlineWidth: 0 },
+  input: {
+    ...textStyle("body"),
+    flex: 1,
+    minWidth: 0,
+    minHeight: 48,
+    fontSize: 16,
+    outlineStyle: "solid",
+    outlineWidth: 0,
+  },
   clear: { backgroundColor: "transparent" },
 });

@@ -21,7 +21,7 @@ function FilledButton({ said, small, buttonRef, ...button }: ButtonProps & { ton
       {...button}
       ref={buttonRef}
       accessibilityLabel={said}
-      style={[small && styles.small, button.disabled && styles.disabled]}
+      style={[styles.fitting, small && styles.small, button.disabled && styles.disabled]}
     />
   );
 }
@@ -40,6 +40,8 @@ export function LinkAction(props: Omit<TextButtonProps, "underlined">) {
 }
 
 const styles = StyleSheet.create({
+  /** a long name breaks inside its card */
+  fitting: { maxWidth: "100%" },
   small: { paddingHorizontal: spacing.md - 2 },
   disabled: { opacity: 0.4 },
 });

@@ -12,7 +12,7 @@ import { Line } from "../../kit/parts/Line";
 import { Tag } from "../../kit/parts/Tag";
 import { spanDays } from "../../kit/period/periods";
 import type { SalesReportName } from "../../kit/reportNames";
-import { rememberOpener } from "../../kit/useOpener";
+import { useRememberOpener } from "../../kit/useOpener";
 import { reportRowID } from "./ReportRows";
 import { slowText, type Worst, worstSpan } from "./salesWording";
 
@@ -30,6 +30,7 @@ type BestWorstProps = Omit<WorstListProps, "worst"> &
 
 export function BestWorst({ frame, best, worst, period, stopped, onStop, onOpen }: BestWorstProps) {
   const { sales, portions } = frame.words;
+  const rememberOpener = useRememberOpener();
   const openDishes = () => {
     rememberOpener(reportRowID("dishes"));
     onOpen("dishes");

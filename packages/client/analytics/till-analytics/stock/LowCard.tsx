@@ -3,7 +3,7 @@ import type { AnalyticsFrame } from "../../kit/frame";
 import { LinkAction } from "../../kit/parts/buttons";
 import { Card } from "../../kit/parts/Card";
 import { CardHead } from "../../kit/parts/CardHead";
-import { rememberOpener } from "../../kit/useOpener";
+import { useRememberOpener } from "../../kit/useOpener";
 import { ProductLines } from "./ProductLines";
 import { stockRowID } from "./StockReportRows";
 
@@ -16,6 +16,7 @@ type LowCardProps = {
 
 export function LowCard({ frame, low, products, onOpen }: LowCardProps) {
   const { stock } = frame.words;
+  const rememberOpener = useRememberOpener();
   const openAll = () => {
     rememberOpener(stockRowID("products"));
     onOpen("products");

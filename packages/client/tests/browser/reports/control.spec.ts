@@ -92,6 +92,34 @@ for (const [locale, width] of [
   });
 }
 
+test("Home's row leads to today, not to the day looked at before, and another branch to its own findings", async ({
+  page,
+  sandbox,
+}) => {
+  switchedOn(sandbox);
+  await signIn(page, OWNER, FEED);
+  const openFinding = () =>
+    page
+      .getByTestId("control-findings")
+      .getByTestId(/^control-open-/)
+      .first()
+      .click();
+  await page.getByTestId("control-day-2026-03-14").click();
+  await openFinding();
+  await page.getByTestId("vorodaze-nav-home").click();
+  await page.getByTestId("home-control").click();
+  await expect(page.getByTestId("control-day")).toContainText("Сегодня, 18 марта");
+
+  await page.getByTestId("control-day-2026-03-14").click();
+  await openFinding();
+  await page.getByTestId("control-what").waitFor();
+  await page.getByTestId("vorodaze-venue-picker").click();
+  await page.getByTestId("vorodaze-venue-list").getByRole("button").nth(1).click();
+  await expect(page.getByTestId("analytics-tab-control")).toBeVisible();
+  await expect(page).toHaveURL(/tab=control/);
+  await expect(page).not.toHaveURL(/view=|id=\w*&|finding=/);
+});
+
 test("a mark takes a finding out of the feed, and the marked list brings it back", async ({ page, sandbox }) => {
   await page.setViewportSize({ width: 390, height: 844 });
   switchedOn(sandbox);
