@@ -1,6 +1,5 @@
-import { View } from "react-native";
+import { useWindowDimensions, View } from "react-native";
 import type { GuestAnalytics, GuestMetric } from "../../core/api/reports/analytics";
-import { useLayout } from "../../ui/useLayout";
 import type { AnalyticsFrame } from "../kit/frame";
 import { kit } from "../kit/kit";
 import { Card } from "../kit/parts/Card";
@@ -22,7 +21,8 @@ type GuestsOverviewProps = {
 // Cards take the answer's blocks, never the answer: a block that came again unchanged is the same record.
 export function GuestsOverview({ frame, answer, chosen, onChoose }: GuestsOverviewProps) {
   // Below this width two columns beside the rail break their words.
-  const columns = useLayout().width >= 760;
+  const { width, fontScale } = useWindowDimensions();
+  const columns = width / fontScale >= 760;
   const { way, period, counted_since, weekdays, votes, requests, reviews, money, demand } = answer;
   const figures = { period, weekdays, votes, requests, money, demand };
   const metric = chosen?.metric;

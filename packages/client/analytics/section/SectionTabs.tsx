@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import type { AnalyticsTab, SectionAccess } from "../../core/api/reports/analytics";
 import { selectionButton } from "../../ui/a11y";
 import { FocusPressable } from "../../ui/buttons/press";
@@ -12,21 +12,22 @@ type SectionTabsProps = {
   sections: readonly SectionAccess[] | undefined;
   tab: AnalyticsTab;
   wide: boolean;
-  tight: boolean;
   /** said of a Control tab that only the owner opens */
   ownerLock?: string | null;
   hideRole: boolean;
   onChoose: (tab: AnalyticsTab) => void;
 };
 
-export function SectionTabs({ copy, sections, tab, wide, tight, ownerLock, hideRole, onChoose }: SectionTabsProps) {
-  const type = wide ? "button" : tight ? "tileLabel" : "meta";
+export function SectionTabs({ copy, sections, tab, wide, ownerLock, hideRole, onChoose }: SectionTabsProps) {
+  const { width, fontScale } = useWindowDimensions();
+  const room = width / fontScale;
+  const type = wide ? "button" : room < 375 ? "tileLabel" : "meta";
   return (
     <View
       role="navigation"
       accessibilityLabel={copy.tabsLabel}
       testID="analytics-tabs"
-      style={[styles.band, wide && styles.hugging]}
+      style={[styles.band, wide && styles.hugging, room < 300 && styles.twoRows]}
     >
       {tabEntries(sections, hideRole).map(({ id, ownersOnly }) => {
         const selected = id === tab;
@@ -38,7 +39,7 @@ export function SectionTabs({ copy, sections, tab, wide, tight, ownerLock, hideR
             accessibilityLabel={locked ? `${copy.tabs[id]}, ${ownerLock}` : copy.tabs[id]}
             onPress={() => onChoose(id)}
             testID={`analytics-tab-${id}`}
-            style={[styles.tab, wide && styles.roomy, selected && styles.selected]}
+            style={[styles.tab, room < 300 && styles.third, wide && styles.roomy, selected && styles.selected]}
           >
             <Text numberOfLines={1} style={textStyle(type, selected ? colors.surface : colors.ink, "600")}>
               {copy.tabs[id]}
@@ -60,6 +61,8 @@ const styles = StyleSheet.create({
     ...shadows.card,
   },
   hugging: { alignSelf: "flex-start", maxWidth: "100%" },
+  twoRows: { flexWrap: "wrap" },
+  third: { flexBasis: "30%" },
   tab: {
     minHeight: 44,
     flexGrow: 1,

@@ -15,8 +15,8 @@ export const readSum = (text: string) => readWholeTenge(text, 8, 10_000_000);
 export const minorText = (minor: number) => formatTenge(round(minor / 100, "up"));
 export const stockMoney = minorText;
 
-/** For a line that wraps: the sign stays with its sum. */
-export const keepingSums = (line: string) => line.replaceAll(" ₸", "\u00a0₸");
+/** For a line that wraps: the sign stays with its number. */
+export const keepingSums = (line: string) => line.replace(/ (?=[₸%])/g, "\u00a0");
 
 /** Shows tiyn where there are any. */
 export function priceText(minor: number, locale: Locale): string;

@@ -1,13 +1,16 @@
-import { StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { colors, spacing, textStyle, typography } from "../../../ui/tokens";
 import { useLayout } from "../../../ui/useLayout";
 import { kit, tabular } from "../kit";
 
 export type FigureItem = { key: string; value: string | null; label: string };
 
+const NARROW = 60;
+
 /** Figures side by side, each over its label. */
 export function Figures({ items, missing }: { items: readonly FigureItem[]; missing: string }) {
   const { sizeClass } = useLayout();
+  const { fontScale } = useWindowDimensions();
   const roomy = sizeClass === "expanded";
   const space = sizeClass === "medium" ? 5 : 6;
   return (
@@ -30,7 +33,9 @@ export function Figures({ items, missing }: { items: readonly FigureItem[]; miss
               </Text>
             )}
           </View>
-          <Text style={[styles.label, !roomy && styles.narrow]}>{roomy ? label : label.replace(", ", ",\n")}</Text>
+          <Text style={[styles.label, !roomy && { maxWidth: NARROW * fontScale }]}>
+            {roomy ? label : label.replace(", ", ",\n")}
+          </Text>
         </View>
       ))}
     </View>
@@ -44,5 +49,4 @@ const styles = StyleSheet.create({
   slot: { minHeight: typography.figure.lineHeight, justifyContent: "center" },
   value: { ...textStyle("figure"), ...tabular },
   label: textStyle("tileLabel", colors.muted, "400"),
-  narrow: { maxWidth: 60 },
 });

@@ -4,6 +4,7 @@ import type { TillStockItem, TillWarehouse } from "../../../core/api/ownTill/til
 import { getTillStockMoves } from "../../kit/client";
 import type { TabProps } from "../../kit/context";
 import { ChipChoice, FormTitle, kit, LinkAction, Loaded, Note } from "../../kit/kit";
+import { keepingSums } from "../../kit/tillFormats";
 import { presetDays, vorodazeDay } from "../../kit/tillTime";
 import { useNow } from "../../kit/useNow";
 import { usePagedRead } from "../../kit/usePagedRead";
@@ -47,7 +48,7 @@ export function ItemMoves({ ctx, item, warehouses, onClose }: ItemMovesProps) {
             <View style={kit.group}>
               {moves.map((move) => (
                 <Text key={move.id} selectable style={[kit.itemMeta, kit.item]}>
-                  {moveLine(ctx, move, item, warehouses)}
+                  {keepingSums(moveLine(ctx, move, item, warehouses))}
                 </Text>
               ))}
             </View>
