@@ -27,6 +27,7 @@ export function DeviceRow({
   const takesTerminal = (mode === "hall" || mode === "kiosk") && (ctx.kaspiTerminal || Boolean(address));
   const [terminal, follow, revoke] = [`terminal:${id}`, `follow:${id}`, `revoke:${id}`];
   const form = { ctx, device, forms };
+  const { refresh } = useDeviceCache(ctx);
 
   return (
     <ListItem
@@ -48,7 +49,14 @@ export function DeviceRow({
               accessibilityLabel={`${t.changeFollows}: ${name}`}
             />
           ) : null}
-          <OpenLink forms={forms} name={revoke} danger label={t.revoke} accessibilityLabel={t.revokeOf(name)} />
+          <OpenLink
+            forms={forms}
+            name={revoke}
+            danger
+            label={t.revoke}
+            accessibilityLabel={t.revokeOf(name)}
+            onOpen={refresh} // whether it is online matters now
+          />
         </>
       }
     >

@@ -1,6 +1,6 @@
 import { useState } from "react";
-import type { TillDevice, TillDeviceMode, TillPairing, TillPairingRequest } from "../../core/api/ownTill/till";
-import { createTillPairing } from "../kit/client";
+import type { TillDevice, TillDeviceMode, TillPairingRequest } from "../../core/api/ownTill/till";
+import { createTillPairing, getTillDevices } from "../kit/client";
 import type { TabProps } from "../kit/context";
 import {
   Card,
@@ -18,14 +18,14 @@ import { NAME_LENGTH, readName } from "../kit/tillFormats";
 import { FollowChoice } from "./FollowChoice";
 import { PairingCode } from "./PairingCode";
 import { hallDevices, pairedBy, suggestedName } from "./pairing";
-import { type Pairing, useDeviceCache } from "./useDevices";
+import { type NewCode, type Pairing, useDeviceCache } from "./useDevices";
 
 const MODES: TillDeviceMode[] = ["hall", "kitchen", "customer", "pickup", "kiosk"];
 
 type PairCardProps = TabProps & {
   devices: TillDevice[];
   pairing: Pairing | null;
-  onCode: (view: TillPairing) => void;
+  onCode: (code: NewCode) => void;
   onAnother: () => void;
 };
 
@@ -42,10 +42,15 @@ export function PairCard({ ctx, devices, pairing, onCode, onAnother }: PairCardP
   const [typed, setTyped] = useState<string | null>(null);
   const [follows, setFollows] = useState<string | null>(null);
   const write = useFrozenSubmit({
-    call: (body: TillPairingRequest) => createTillPairing(ctx.placeId, ctx.token, body),
+    call: async (body: TillPairingRequest): Promise<NewCode> => {
+      // A device that came by the last code may not be in the cached list yet, and would be taken for the next one.
+      const before = await getTillDevices(ctx.placeId, ctx.token);
+      const known = (before.devices ?? []).map(({ id }) => id);
+      return { known, view: await createTillPairing(ctx.placeId, ctx.token, body) };
+    },
     touches,
-    onSuccess: (view) => {
-      onCode(view);
+    onSuccess: (code) => {
+      onCode(code);
       setTyped(null);
     },
   });
@@ -59,6 +64,7 @@ export function PairCard({ ctx, devices, pairing, onCode, onAnother }: PairCardP
   const another = () => {
     write.reset();
     onAnother();
+    refresh(); // the next name is suggested by the devices that have come
     setTyped(null);
     focus.next("title");
   };

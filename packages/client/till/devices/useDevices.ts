@@ -1,6 +1,6 @@
-import { useQueryClient } from "@tanstack/react-query";
+import { type Query, useQueryClient } from "@tanstack/react-query";
 import { useEffect, useState } from "react";
-import type { TillDevice, TillPairing } from "../../core/api/ownTill/till";
+import type { TillDevice } from "../../core/api/ownTill/till";
 import { getTillDevices } from "../kit/client";
 import type { TillSetupContext } from "../kit/context";
 import { withRecord } from "../kit/tillLists";
@@ -8,6 +8,7 @@ import { changeCached, keysOf, useTillRead } from "../kit/useTillRead";
 import { isUsed, type PendingPairing, pairedBy, pairingDeadline } from "./pairing";
 
 type DeviceList = { devices: TillDevice[] };
+export type NewCode = Pick<PendingPairing, "view" | "known">;
 export type Pairing = PendingPairing & { expired: boolean };
 
 const POLL_MS = 5000;
@@ -17,12 +18,10 @@ const waits = (pairing: Pairing | null, list: DeviceList | undefined) =>
 
 /** The venue's devices, read again and again while a pairing code waits for its device. */
 export function useDevices(ctx: TillSetupContext) {
-  const client = useQueryClient();
   const [pairing, setPairing] = useState<Pairing | null>(null);
   const key = keysOf(ctx).devices;
-  const read = useTillRead(ctx, key, getTillDevices, {
-    refetchInterval: ({ state }) => waits(pairing, state.data) && POLL_MS,
-  });
+  const poll = { refetchInterval: ({ state }: Query<DeviceList>) => waits(pairing, state.data) && POLL_MS };
+  const read = useTillRead(ctx, key, getTillDevices, pairing ? poll : undefined);
   const { data, refetch } = read;
   const waiting = waits(pairing, data);
 
@@ -36,10 +35,8 @@ export function useDevices(ctx: TillSetupContext) {
     return () => clearTimeout(timer);
   }, [pairing, waiting, refetch]);
 
-  const awaitDevice = (view: TillPairing) => {
-    const known = client.getQueryData<DeviceList>(key)?.devices?.map(({ id }) => id) ?? [];
+  const awaitDevice = ({ view, known }: NewCode) =>
     setPairing({ view, known, deadline: pairingDeadline(view.expires_at, Date.now()), expired: false });
-  };
   const devices = data?.devices ?? [];
   const unpairedSince = pairing !== null && isUsed(devices, pairing) && !pairedBy(devices, pairing);
   return {

@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import type { Locator, Page } from "@playwright/test";
 import { FIRST_PLACE, placeId } from "../../../../sandbox/demoPlaces";
 import { tillOf } from "../../../../sandbox/till/setup/tillOf";
 import { button, field } from "../controls";
@@ -134,13 +134,38 @@ test("“Refresh” under a refused change of a display reads the devices again"
   await expect(page.getByText("Данные изменились")).toHaveCount(0);
 });
 
-test("a form that opens shows the top of its frame, however low the screen", async ({ page }) => {
+test("the second of two tablets paired in a row keeps its code until it has come", async ({ page, sandbox }) => {
+  await openAtWidth(page, FOURTH_PLACE, 390, "devices");
+  const code = page.getByTestId("till-pairing-code");
+  await button(page, "Получить код").click();
+  await sandbox.act("pair-device", { code: await code.innerText() });
+  await button(page, "Подключить другое устройство").click();
+  await field(page, "Название устройства").fill("Зал 1");
+  await button(page, "Получить код").click();
+  await expect(code).toBeVisible();
+  const list = page.waitForResponse(`**/${FOURTH_PLACE}/till/devices`);
+  await page.clock.runFor(5_000);
+  await (await list).finished();
+  await expect(page.getByTestId("till-devices")).toContainText("Зал 1");
+  await expect(code).toBeVisible();
+  await sandbox.act("pair-device", { code: await code.innerText() });
+  await polled(page, "Устройство «Зал 1» подключено");
+});
+
+test("the question before unpairing shows its whole frame, and when the device was last online", async ({
+  page,
+  sandbox,
+}) => {
   await openAtWidth(page, FIRST_PLACE, 390, "devices");
   await page.setViewportSize({ width: 390, height: 360 });
+  const [, terrace] = tillOf(sandbox.world, FIRST_PLACE).devices;
+  const row = page.getByTestId(`till-device-${terrace?.id}`);
+  await expect(row).toContainText("14 мин назад");
+  Object.assign(terrace ?? {}, { last_seen_at: new Date(sandbox.world.clock()).toISOString() });
   await button(page, "Отключить: Планшет на террасе").click();
-  const top = async (testId: string | RegExp) => (await page.getByTestId(testId).first().boundingBox())?.y ?? 0;
-  const row = /^till-device-.*2$/;
-  await expect.poll(async () => (await top(row)) - (await top("till-page"))).toBe(12);
+  await expect(row).toContainText("было в сети только что");
+  const top = async (shown: Locator) => (await shown.boundingBox())?.y ?? 0;
+  await expect.poll(async () => (await top(row)) - (await top(page.getByTestId("till-page")))).toBe(12);
 });
 
 test("with terminals switched off, a stored address can only be removed", async ({ page, sandbox }) => {
