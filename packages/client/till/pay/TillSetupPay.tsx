@@ -42,7 +42,7 @@ export function TillSetupPay({ ctx }: TabProps) {
 
   return (
     <>
-      <Card style={kit.readable}>
+      <Card style={!ctx.wide && kit.readable}>
         <Note>{t.lead}</Note>
         <StepChips
           locale={locale}

@@ -22,7 +22,7 @@ export function TillSetupSchedule({ ctx }: TabProps) {
     <Loaded card c={ctx.c} read={read}>
       {({ staff }) => (
         <>
-          <Card style={kit.readable}>
+          <Card style={!ctx.wide && kit.readable}>
             <Note>{tillSetupScheduleCopy[ctx.locale].lead}</Note>
             <StepChips {...chips} atEnd={false} />
             <CopyLastWeek ctx={ctx} forms={forms} monday={monday} />

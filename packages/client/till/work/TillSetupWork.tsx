@@ -22,7 +22,7 @@ export function TillSetupWork({ ctx }: TabProps) {
     <Loaded card c={ctx.c} read={read}>
       {({ staff }) => (
         <>
-          <Card style={kit.readable}>
+          <Card style={!ctx.wide && kit.readable}>
             <Note>{tillSetupWorkCopy[ctx.locale].lead}</Note>
             <StepChips {...chips} />
           </Card>

@@ -1,6 +1,8 @@
 import { type ReactNode, useDeferredValue } from "react";
+import { StyleSheet, View } from "react-native";
 import type { TillStaffMember } from "../../../core/api/ownTill/tillStaff";
 import { labelOf } from "../../../core/format/labelOf";
+import { spacing } from "../../../ui/tokens";
 import type { TabProps } from "../context";
 import { useRowForms } from "../form/useRowForms";
 import { Card, kit, Note, type OpenForms } from "../kit";
@@ -29,17 +31,33 @@ export function EmployeeCards<P extends Pick<TillStaffMember, "id" | "name" | "r
       </Card>
     );
   }
-  return staff.slice(0, count).map((person) => (
-    <Card
-      key={person.id}
-      testID="till-employee"
-      title={`${person.name} · ${labelOf(ctx.c.staff.roles, person.role)}`}
-      style={[kit.readable, kit.group]}
-    >
-      {children(
-        person,
-        formsOf((name) => name.startsWith(formName(person.id, ""))),
-      )}
-    </Card>
-  ));
+  return (
+    <View style={ctx.wide ? styles.columns : kit.readable}>
+      {staff.slice(0, count).map((person) => (
+        <Card
+          key={person.id}
+          testID="till-employee"
+          title={`${person.name} · ${labelOf(ctx.c.staff.roles, person.role)}`}
+          style={[kit.group, ctx.wide && styles.half]}
+        >
+          {children(
+            person,
+            formsOf((name) => name.startsWith(formName(person.id, ""))),
+          )}
+        </Card>
+      ))}
+    </View>
+  );
 }
+
+// By styles alone: turning a tablet must not mount an open form anew.
+const styles = StyleSheet.create({
+  columns: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "flex-start",
+    justifyContent: "space-between",
+    rowGap: spacing.lg,
+  },
+  half: { width: "49.2%" },
+});
