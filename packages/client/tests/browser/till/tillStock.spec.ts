@@ -33,7 +33,7 @@ async function fillDoc(docs: Locator, kind: string, item: string, amount: string
 
 async function post(docs: Locator) {
   await button(docs, t.post).click();
-  await expect(docs.getByText(t.posted)).toBeVisible();
+  await expect(docs.getByText(t.posted)).toBeInViewport();
 }
 
 test("goods are received, moved, written off and counted; a reversal, the moves and the dish costs follow", async ({

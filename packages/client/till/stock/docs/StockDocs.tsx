@@ -29,14 +29,14 @@ export function StockDocs({ ctx, stock, markDirty, onLocked }: StockDocsProps) {
   const { c } = ctx;
   const network = useTillRead(ctx, [...keysOf(ctx).stock, "network"], getTillStockNetwork).data;
   const renew = useStockRenewal(ctx);
-  const [message, setMessage] = useState<string | null>(null);
+  const [outcome, setOutcome] = useState<{ of: string; text: string } | null>(null);
   const own = useOpenForms((dirty) => markDirty("docs", dirty));
   useLockReport({ onLocked }, "docs", own.locked);
   const list = useDocList(ctx, own.open);
   const forms = {
     ...own,
     show: (name: string) => {
-      setMessage(null);
+      setOutcome(null);
       own.show(name);
     },
   };
@@ -45,26 +45,30 @@ export function StockDocs({ ctx, stock, markDirty, onLocked }: StockDocsProps) {
     stock,
     forms,
     name,
-    onDone: (outcome: string | null) => {
+    onDone: (text: string | null) => {
       own.close(name, NEW);
       list.dropFurther();
-      setMessage(outcome);
+      setOutcome(text === null ? null : { of: name, text });
       renew();
     },
   });
 
+  // It stands where the focus goes: the top of the card may be screens away.
+  const done = outcome ? (
+    <Note tone="success" live>
+      {outcome.text}
+    </Note>
+  ) : null;
+  const doneRow = list.data?.find(({ id }) => id === outcome?.of);
+
   return (
     <Card title={c.stock.docs} testID="till-docs">
-      {message ? (
-        <Note tone="success" live>
-          {message}
-        </Note>
-      ) : null}
       <Loaded c={c} read={list}>
         {(docs) => (docs.length === 0 && own.open !== NEW ? <Note>{c.stock.docsEmpty}</Note> : null)}
       </Loaded>
       {own.open === NEW ? <DocForm {...opened(NEW)} doc={null} network={network} /> : null}
       <OpenLink forms={forms} name={NEW} icon="plus" label={c.stock.newDoc} />
+      {doneRow ? null : done}
       {list.data?.map((doc) => {
         const title = docTitle(ctx, doc.kind, doc.number);
         const draft = doc.status === "draft";
@@ -85,6 +89,7 @@ export function StockDocs({ ctx, stock, markDirty, onLocked }: StockDocsProps) {
               />
             }
           >
+            {doc === doneRow ? done : null}
             {own.open !== doc.id ? null : draft ? (
               <DocForm {...opened(doc.id)} doc={doc} network={network} />
             ) : (
