@@ -48,6 +48,7 @@ function Account({ ctx, editor, days, lastDay, line }: Shared & { line: TillFina
   const account = labelOf(t.accounts, line.account);
   const label = line.opening ? t.editOpening : t.setOpening;
   const name = `opening:${line.account}`;
+  const named = t.openingFor(label, account);
   const movement = t.movement(
     signedMoney(line.till_minor, "+"),
     signedMoney(line.income_minor, "+"),
@@ -73,11 +74,11 @@ function Account({ ctx, editor, days, lastDay, line }: Shared & { line: TillFina
           name={name}
           icon="pencil-outline"
           label={label}
-          accessibilityLabel={t.openingFor(label, account)}
+          accessibilityLabel={named}
           opens={() => ({ mode: "opening", line, draft: openingDraft(line, days.first) })}
         />
       </View>
-      <FormSlot ctx={ctx} editor={editor} name={name} />
+      <FormSlot ctx={ctx} editor={editor} name={name} named={named} />
     </View>
   );
 }

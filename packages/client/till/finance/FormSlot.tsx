@@ -1,15 +1,25 @@
 import type { TabProps } from "../kit/context";
+import { Note } from "../kit/kit";
 import { SavedNote } from "../kit/sheet/SavedNote";
-import { SheetForm } from "../kit/sheet/SheetForm";
+import { SheetForm, type SheetFormProps } from "../kit/sheet/SheetForm";
+import { useFormTitle } from "../kit/sheet/useFormTitle";
 import { OpeningFields, OpFields, TransferFields } from "./FinanceFields";
 import { sendOf } from "./financeForm";
 import { tillSetupFinanceCopy } from "./tillSetupFinanceCopy";
 import type { FinanceEditor } from "./useFinanceEditor";
 
+type FormSlotProps = TabProps & {
+  editor: FinanceEditor;
+  name: string;
+  /** what its link is called by a screen reader */
+  named?: string;
+};
+
 /** The place of the form of this name. */
-export function FormSlot({ ctx, editor, name }: TabProps & { editor: FinanceEditor; name: string }) {
-  const { forms, form, write, put, refresh, touches, saved } = editor;
-  if (saved === name) return <SavedNote ctx={ctx} keys={touches} />;
+export function FormSlot({ ctx, editor, name, named }: FormSlotProps) {
+  const { forms, form, write, put, refresh, touches, saved, days } = editor;
+  const titled = useFormTitle();
+  if (saved?.name === name) return <SavedNote ctx={ctx} keys={touches} day={saved.day} shown={days} />;
   if (forms.open !== name || !form) return null;
   const t = tillSetupFinanceCopy[ctx.locale];
   const frame = { ctx, forms, name, write, send: sendOf(ctx, form), onRefresh: refresh };
@@ -21,7 +31,7 @@ export function FormSlot({ ctx, editor, name }: TabProps & { editor: FinanceEdit
       return (
         <SheetForm
           {...frame}
-          title={form.mode === "add" ? t.add : t.edit}
+          title={form.mode === "add" ? t.add : titled(t.edit, named)}
           label={t.save}
           invalid={form.draft.amount !== "" && t.invalid}
         >
@@ -38,7 +48,12 @@ export function FormSlot({ ctx, editor, name }: TabProps & { editor: FinanceEdit
       const { transfer } = form;
       const wrong = transfer.amount !== "" || transfer.from === transfer.to;
       return (
-        <SheetForm {...frame} title={t.transfer} label={t.saveTransfer} invalid={wrong && t.transferInvalid}>
+        <SheetForm
+          {...frame}
+          title={titled(t.transfer, named)}
+          label={t.saveTransfer}
+          invalid={wrong && t.transferInvalid}
+        >
           <TransferFields
             t={t}
             editable={editable}
@@ -52,7 +67,7 @@ export function FormSlot({ ctx, editor, name }: TabProps & { editor: FinanceEdit
       return (
         <SheetForm
           {...frame}
-          title={form.line.opening ? t.editOpening : t.setOpening}
+          title={titled(form.line.opening ? t.editOpening : t.setOpening, named)}
           label={t.saveOpening}
           invalid={form.draft.amount !== "" && t.openingInvalid}
         >
@@ -65,8 +80,19 @@ export function FormSlot({ ctx, editor, name }: TabProps & { editor: FinanceEdit
         </SheetForm>
       );
     case "remove":
-      return <SheetForm {...frame} title={t.removeAsk} label={t.removeConfirm} danger />;
+      return <Removal {...frame} named={named} question={t.removeAsk} label={t.removeConfirm} />;
     case "removeTransfer":
-      return <SheetForm {...frame} title={t.removeTransferAsk} label={t.removeTransferConfirm} danger />;
+      return <Removal {...frame} named={named} question={t.removeTransferAsk} label={t.removeTransferConfirm} />;
   }
+}
+
+type RemovalProps = Omit<SheetFormProps<unknown>, "title"> & { named: string | undefined; question: string };
+
+function Removal({ named, question, ...form }: RemovalProps) {
+  const title = useFormTitle()(question, named);
+  return (
+    <SheetForm {...form} title={title} danger>
+      {title === question ? null : <Note tone="warn">{question}</Note>}
+    </SheetForm>
+  );
 }

@@ -77,23 +77,19 @@ type EntryProps = Shared & {
 
 function Entry({ ctx, editor, record: { id, note }, line, edit, remove }: EntryProps) {
   const t = tillSetupFinanceCopy[ctx.locale];
+  const editing = { editor, name: `edit:${id}` };
+  const removing = { editor, name: `remove:${id}` };
+  const [editNamed, removeNamed] = [t.editFor(line), t.removeFor(line)];
   const links = (
     <>
-      <FormLink editor={editor} name={`edit:${id}`} label={t.edit} accessibilityLabel={t.editFor(line)} opens={edit} />
-      <FormLink
-        danger
-        editor={editor}
-        name={`remove:${id}`}
-        label={t.remove}
-        accessibilityLabel={t.removeFor(line)}
-        opens={remove}
-      />
+      <FormLink {...editing} label={t.edit} accessibilityLabel={editNamed} opens={edit} />
+      <FormLink danger {...removing} label={t.remove} accessibilityLabel={removeNamed} opens={remove} />
     </>
   );
   return (
     <SheetLine text={line} notes={note ? <Note>{note}</Note> : null} actions={links}>
-      <FormSlot ctx={ctx} editor={editor} name={`edit:${id}`} />
-      <FormSlot ctx={ctx} editor={editor} name={`remove:${id}`} />
+      <FormSlot ctx={ctx} {...editing} named={editNamed} />
+      <FormSlot ctx={ctx} {...removing} named={removeNamed} />
     </SheetLine>
   );
 }

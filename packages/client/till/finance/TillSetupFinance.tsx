@@ -36,7 +36,7 @@ export function TillSetupFinance({ ctx }: TabProps) {
     error: ops.error ?? transfers.error,
     refetch: () => [ops.refetch(), transfers.refetch()],
   };
-  const editor = useFinanceEditor(ctx);
+  const editor = useFinanceEditor(ctx, days);
   const file = useExport(
     () => exportTillFinance(placeId, token, { first_day: days?.first ?? "", last_day: days?.last ?? "", lang: locale }),
     token,

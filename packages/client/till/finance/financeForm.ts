@@ -1,6 +1,7 @@
-import type { Uuid } from "../../core/api/common";
+import type { Day, Uuid } from "../../core/api/common";
 import type { TillFinanceAccount, TillFinanceOp, TillFinanceTransfer } from "../../core/api/ownTill/tillFinance";
 import type { TillSetupContext } from "../kit/context";
+import { readDay } from "../kit/tillTime";
 import {
   addTillFinanceOp,
   addTillFinanceTransfer,
@@ -21,6 +22,12 @@ export type FinanceForm =
   | { mode: "transfer"; id: Uuid; transfer: TransferDraft }
   | { mode: "editTransfer"; item: TillFinanceTransfer; transfer: TransferDraft }
   | { mode: "removeTransfer"; item: TillFinanceTransfer };
+
+/** The day on which the saved record will stand, where it is one of a list. */
+export function dayOf(form: FinanceForm): Day | undefined {
+  const draft = form.mode === "add" || form.mode === "edit" ? form.draft : "transfer" in form ? form.transfer : null;
+  return (draft && readDay(draft.day)) ?? undefined;
+}
 
 const sending = <B>(body: B | null, send: (body: B) => Promise<unknown>) => (body === null ? null : () => send(body));
 

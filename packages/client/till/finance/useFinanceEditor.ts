@@ -1,24 +1,29 @@
 import { useState } from "react";
+import type { Day } from "../../core/api/common";
 import type { TillSetupContext } from "../kit/context";
+import { type Days, holds } from "../kit/sheet/days";
 import { useRenewal } from "../kit/sheet/useRenewal";
 import { useSheetForms, useSheetWrite } from "../kit/sheet/useSheetForms";
 import { keysOf } from "../kit/useTillRead";
-import type { FinanceForm } from "./financeForm";
+import { dayOf, type FinanceForm } from "./financeForm";
 
 export type FinanceEditor = ReturnType<typeof useFinanceEditor>;
 
 /** The tab holds its open form itself: the cards go while other days are typed, and the form must come back as it was. */
-export function useFinanceEditor(ctx: TillSetupContext) {
+export function useFinanceEditor(ctx: TillSetupContext, days: Days | null) {
   const { financeOps, financeReport, financeAccounts, financeTransfers } = keysOf(ctx);
   const { touches, refresh } = useRenewal([financeOps, financeReport, financeAccounts, financeTransfers]);
   const { forms, dismiss } = useSheetForms();
   const [{ name, form }, setOpened] = useState<{ name: string; form: FinanceForm | null }>({ name: "", form: null });
-  const [saved, setSaved] = useState<string | null>(null);
+  const [saved, setSaved] = useState<{ name: string; day: Day | undefined } | null>(null);
   const write = useSheetWrite<unknown>(forms, name, {
     touches,
     onSuccess: () => {
+      const day = form ? dayOf(form) : undefined;
+      // A record that has been moved to other days takes its row along.
+      const rowGoes = name.startsWith("edit:") && days && day && !holds(days, day);
       refresh();
-      setSaved(name);
+      setSaved({ name: rowGoes ? "add" : name, day });
       forms.close(name);
     },
   });
@@ -28,7 +33,8 @@ export function useFinanceEditor(ctx: TillSetupContext) {
     write,
     refresh,
     touches,
-    /** The name of the form that was saved last, until another opens. */
+    days,
+    /** Where the form stood that was saved last, until another opens. */
     saved,
     /** Opens or edits the form of this name. Either gives up a save that got no answer. */
     put: (name: string, form: FinanceForm) => {

@@ -7,9 +7,11 @@ import { DayField, FieldRow, FigureField, ReasonField } from "../kit/sheet/field
 import { optionsOf } from "../kit/sheet/optionsOf";
 import { readReason } from "../kit/sheet/readReason";
 import { SheetForm } from "../kit/sheet/SheetForm";
+import { useFormTitle } from "../kit/sheet/useFormTitle";
 import { useSheetForm } from "../kit/sheet/useSheetForms";
 import { addTillPayAdjustment, deleteTillPayAdjustment } from "../kit/sheet/workClient";
 import { dayText } from "../kit/tillTime";
+import { adjustmentLine } from "./payLines";
 import { type AdjustmentDraft, adjustmentBody, GROUNDS, needsConsent, type Payee, tipsOverHalf } from "./payRules";
 import { tillSetupPayCopy } from "./tillSetupPayCopy";
 import { type PayFormProps, usePayEffects } from "./usePayEffects";
@@ -23,7 +25,8 @@ export function AdjustmentForm({
   days,
 }: PayFormProps & { payee: Payee; days: Days }) {
   const t = tillSetupPayCopy[ctx.locale];
-  const effects = usePayEffects(ctx, onSaved);
+  const titled = useFormTitle();
+  const { touches, refresh, saved } = usePayEffects(ctx, onSaved);
   const opening = (): AdjustmentDraft => ({
     id: createRequestId(),
     staff_id: payee.id,
@@ -34,20 +37,20 @@ export function AdjustmentForm({
     ground: null,
     consent: false,
   });
-  const { draft, change, write } = useSheetForm({ forms, name }, opening, effects);
+  const { draft, change, write } = useSheetForm({ forms, name }, opening, { touches, onSuccess: saved });
   const body = adjustmentBody(draft);
   const editable = !write.pending;
   return (
-    <SheetForm<unknown>
+    <SheetForm
       ctx={ctx}
       forms={forms}
       name={name}
-      title={t.addAdjustment}
+      title={titled(t.addAdjustment, t.addAdjustmentFor(payee.name))}
       write={write}
-      send={body && (() => addTillPayAdjustment(ctx.placeId, ctx.token, body))}
+      send={body && (() => addTillPayAdjustment(ctx.placeId, ctx.token, body).then(() => body.day))}
       invalid={(draft.amount !== "" || draft.reason !== "") && t.invalidAdjustment}
       ownTexts={{ failed: t.failed }}
-      onRefresh={effects.refresh}
+      onRefresh={refresh}
       footnote={t.lawNote}
     >
       <ChipChoice
@@ -123,12 +126,13 @@ export function RemoveAdjustmentForm({
   const { draft, change, write } = useSheetForm({ forms, name }, () => ({ reason: "" }), effects);
   const reason = readReason(draft.reason);
   const label = t.confirmRemove[adjustment.kind === "bonus" ? "bonus" : "deduction"];
+  const titled = useFormTitle();
   return (
     <SheetForm<unknown>
       ctx={ctx}
       forms={forms}
       name={name}
-      title={label}
+      title={titled(label, t.removeFor(adjustmentLine(adjustment, ctx.locale)))}
       write={write}
       send={reason ? () => deleteTillPayAdjustment(ctx.placeId, ctx.token, adjustment.id, { reason }) : null}
       label={label}

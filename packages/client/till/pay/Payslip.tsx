@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { Text, View } from "react-native";
+import type { Day } from "../../core/api/common";
 import { textStyle } from "../../ui/tokens";
 import type { TabProps } from "../kit/context";
 import { kit, Note, type OpenForms, OpenLink } from "../kit/kit";
@@ -22,9 +23,9 @@ export function Payslip({ ctx, forms, payee, days }: TabProps & { forms: OpenFor
   const t = tillSetupPayCopy[locale];
   const terms = formName(payee.id, "terms");
   const add = formName(payee.id, "add");
-  const [saved, setSaved] = useState(false);
-  const link = { forms, onOpen: () => setSaved(false) };
-  const form = { ctx, forms, onSaved: () => setSaved(true) };
+  const [saved, setSaved] = useState<{ day?: Day } | null>(null);
+  const link = { forms, onOpen: () => setSaved(null) };
+  const form = { ctx, forms, onSaved: (day?: Day) => setSaved({ day }) };
   return (
     <>
       {payee.active ? null : <Note tone="warn">{t.off}</Note>}
@@ -78,7 +79,7 @@ export function Payslip({ ctx, forms, payee, days }: TabProps & { forms: OpenFor
           />
         </View>
       </View>
-      {saved ? <SavedNote ctx={ctx} keys={[keysOf(ctx).pay]} /> : null}
+      {saved ? <SavedNote ctx={ctx} keys={[keysOf(ctx).pay]} day={saved.day} shown={days} /> : null}
       {forms.open === terms ? <TermsForm {...form} name={terms} payee={payee} days={days} /> : null}
       {forms.open === add ? <AdjustmentForm {...form} name={add} payee={payee} days={days} /> : null}
     </>

@@ -3,6 +3,7 @@ import type { Days } from "../kit/sheet/days";
 import { DayField, FieldRow, FigureField } from "../kit/sheet/fields";
 import { optionsOf } from "../kit/sheet/optionsOf";
 import { SheetForm } from "../kit/sheet/SheetForm";
+import { useFormTitle } from "../kit/sheet/useFormTitle";
 import { useSheetForm } from "../kit/sheet/useSheetForms";
 import { setTillPayTerms } from "../kit/sheet/workClient";
 import { type Payee, termsBody, termsDraft } from "./payRules";
@@ -11,6 +12,7 @@ import { type PayFormProps, usePayEffects } from "./usePayEffects";
 
 export function TermsForm({ ctx, forms, name, onSaved, payee, days }: PayFormProps & { payee: Payee; days: Days }) {
   const t = tillSetupPayCopy[ctx.locale];
+  const titled = useFormTitle();
   const effects = usePayEffects(ctx, onSaved);
   const opening = () => termsDraft(payee.terms?.at(-1), days.first, ctx.locale);
   const { draft, change, write } = useSheetForm({ forms, name }, opening, effects);
@@ -21,7 +23,7 @@ export function TermsForm({ ctx, forms, name, onSaved, payee, days }: PayFormPro
       ctx={ctx}
       forms={forms}
       name={name}
-      title={t.editTerms}
+      title={titled(t.editTerms, t.editTermsFor(payee.name))}
       write={write}
       send={body && (() => setTillPayTerms(ctx.placeId, ctx.token, payee.id, body))}
       invalid={t.invalidTerms}

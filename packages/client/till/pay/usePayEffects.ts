@@ -1,15 +1,17 @@
+import type { Day } from "../../core/api/common";
 import type { TabProps } from "../kit/context";
 import { useRenewal } from "../kit/sheet/useRenewal";
 import type { FormPlace } from "../kit/sheet/useSheetForms";
 import { keysOf } from "../kit/useTillRead";
 
-export type PayFormProps = TabProps & FormPlace & { onSaved: () => void };
+/** `onSaved` gets the day of what was saved, where it has one. */
+export type PayFormProps = TabProps & FormPlace & { onSaved: (day?: Day) => void };
 
-export function usePayEffects(ctx: TabProps["ctx"], onSaved: () => void) {
+export function usePayEffects(ctx: TabProps["ctx"], onSaved: PayFormProps["onSaved"]) {
   const { touches, refresh } = useRenewal([keysOf(ctx).pay]);
-  const onSuccess = () => {
+  const saved = (day?: Day) => {
     refresh();
-    onSaved();
+    onSaved(day);
   };
-  return { touches, refresh, onSuccess };
+  return { touches, refresh, saved, onSuccess: () => saved() };
 }

@@ -3,6 +3,7 @@ import { FIRST_PLACE } from "../../../../sandbox/demoPlaces";
 import { profitAndLoss } from "../../../../sandbox/till/finance/figures";
 import { labourOf } from "../../../../sandbox/till/staff/labourOf";
 import { ru as finance } from "../../../till/finance/copy/ru";
+import { sheetCopy } from "../../../till/kit/sheet/sheetCopy";
 import { minorText } from "../../../till/kit/tillFormats";
 import { ru as pay } from "../../../till/pay/copy/ru";
 import { expect, expectSound, test } from "../fixture";
@@ -113,6 +114,12 @@ for (const [tab, list, add, line] of [
     await press("Повторить");
     await expect(panel).toContainText(line);
     await expect(saved).toBeHidden();
+
+    await press(add);
+    await fill({ [pay.amount]: "4000", [tab === "pay" ? pay.reason : finance.note]: "Аванс" });
+    await fill({ [tab === "pay" ? pay.day : finance.day]: "5.2.2026" });
+    await press("Сохранить");
+    await expect(saved).toHaveText(sheetCopy.ru.savedElsewhere("05.02.2026"));
   });
 }
 
