@@ -64,9 +64,9 @@ export function Catalogue({ venueTitle, hidden, marksButton, onMarks, ...scope }
       />
       <Columns
         aside={
-          <SteadyView ref={form} since={task.id}>
+          <SteadyView ref={form} since={task.opening}>
             <TableForm
-              key={task.id}
+              key={task.opening}
               task={task}
               tables={tables}
               pos={pos}
@@ -88,7 +88,7 @@ export function Catalogue({ venueTitle, hidden, marksButton, onMarks, ...scope }
             tables={tables ?? []}
             disabled={unread || write.pending}
             onSelect={(row, { provider, connection_version: version }) =>
-              fill({ mode: "import", id: createRequestId(), row, provider, version })
+              fill({ mode: "import", opening: createRequestId(), row, provider, version })
             }
           />
         ) : null}
@@ -99,7 +99,7 @@ export function Catalogue({ venueTitle, hidden, marksButton, onMarks, ...scope }
           editedId={task.mode === "edit" ? task.table.id : null}
           disabled={write.pending}
           onRefresh={refresh}
-          onEdit={(table) => fill({ mode: "edit", id: createRequestId(), table })}
+          onEdit={(table) => fill({ mode: "edit", opening: createRequestId(), table })}
         />
       </Columns>
     </PageScroll>

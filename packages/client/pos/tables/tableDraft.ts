@@ -2,12 +2,13 @@ import type { PosProvider } from "../../core/api/pos";
 import type { PosTableImport, PosTableReference } from "../../core/api/posSetup";
 import type { NewRestaurantTable, RestaurantTable, RestaurantTableChange } from "../../core/api/tables";
 import { cutTo } from "../../core/format/cutTo";
+import { sameJson } from "../../core/sameJson";
 
 export const TEXT_MAX = 40;
 const SEATS_MAX = 50;
 
-/** What the form works on. `id` names the table to be made, through all attempts. */
-export type TableTask = { id: string } & (
+/** What the form works on; `opening` tells one start of the form from the next. */
+export type TableTask = { opening: string } & (
   | { mode: "new" }
   | { mode: "edit"; table: RestaurantTable }
   | { mode: "import"; row: PosTableReference; provider: PosProvider; version: number }
@@ -24,10 +25,11 @@ export type TableDraft = {
   allowed: boolean;
 };
 
+/** What is to be saved; a new table gets its id as it is sent. */
 export type TableWrite =
   | { kind: "update"; tableId: string; body: RestaurantTableChange }
-  | { kind: "create"; body: NewRestaurantTable }
-  | { kind: "import"; body: PosTableImport };
+  | { kind: "create"; body: Omit<NewRestaurantTable, "id"> }
+  | { kind: "import"; body: Omit<PosTableImport, "id"> };
 
 export function draftFor(task: TableTask): TableDraft {
   const empty = { name: "", zone: "", capacity: "2", active: true, posKey: null, allowed: false };
@@ -60,15 +62,21 @@ export function tableWrite(task: TableTask, draft: TableDraft, provider: PosProv
   if (task.mode === "edit") {
     return { kind: "update", tableId: task.table.id, body: { ...fields, expected_version: task.table.version } };
   }
-  const table = { id: task.id, ...fields };
   if (task.mode === "import") {
     const link = { expected_pos_version: task.version, pos_provider: task.provider, pos_key: task.row.key };
-    return task.row.configured || draft.allowed ? { kind: "import", body: { ...table, ...link } } : null;
+    return task.row.configured || draft.allowed ? { kind: "import", body: { ...fields, ...link } } : null;
   }
-  if (!provider) return { kind: "create", body: table };
+  if (!provider) return { kind: "create", body: fields };
   return draft.posKey === null
     ? null
-    : { kind: "create", body: { ...table, pos_provider: provider, pos_key: draft.posKey } };
+    : { kind: "create", body: { ...fields, pos_provider: provider, pos_key: draft.posKey } };
+}
+
+/** Tells from a table, read again, whether a save got through whose answer was lost. */
+export function holdsWrite(table: RestaurantTable, { kind, body }: TableWrite): boolean {
+  if (kind !== "update") return true;
+  const { expected_version, ...fields } = body;
+  return table.version > expected_version && sameJson(fieldsOf(draftFor({ mode: "edit", opening: "", table })), fields);
 }
 
 /** The keys of the POS's tables that have their table in the directory. */

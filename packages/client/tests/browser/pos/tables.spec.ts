@@ -6,6 +6,7 @@ import { tableBlocksCopy } from "../../../pos/tables/marks/tableBlocksCopy";
 import { posReferencesCopy } from "../../../pos/tables/posReferencesCopy";
 import { button, field } from "../controls";
 import { type BrowserSandbox, expect, expectSound, signIn, test } from "../fixture";
+import { loseAnswer } from "../network";
 import { confirmDialog, openFromHub } from "../venueSetup";
 
 const MANAGER = "erlan@tamyz.example";
@@ -59,17 +60,29 @@ test("a manager adds, imports and switches off tables, and the booking dialog fo
 });
 
 test("a table whose answer was lost is made once, and a conflict keeps what was typed", async ({ page, sandbox }) => {
+  const path = `/api/v1/b2b/places/${SECOND_PLACE}/tables`;
   await page.setViewportSize({ width: 390, height: 700 });
   await signIn(page, MANAGER, `/b2b/tables?placeId=${SECOND_PLACE}`);
   await expect(page.getByText(copy.listEmpty)).toBeVisible();
   await field(page, copy.name).fill("Веранда");
-  await sandbox.fault({ method: "POST", path: `/api/v1/b2b/places/${SECOND_PLACE}/tables`, times: 1, cut: "after" });
-  await button(page, copy.save).click();
-  await expect(page.getByText(copy.saveError)).toBeVisible();
+  await loseAnswer(page, `**${path}`);
   await button(page, copy.save).click();
   await expect(page.getByText(copy.saved)).toBeVisible();
+  await expect(field(page, copy.name)).toHaveValue("");
   const made = tablesNamed(sandbox, "Веранда", SECOND_PLACE);
   expect(made).toHaveLength(1);
+
+  // The list could not be read either, and the form has gone on to the next table by then.
+  await field(page, copy.name).fill("Топчан");
+  await loseAnswer(page, `**${path}`);
+  await sandbox.fault({ method: "GET", path, times: 1, status: 502 });
+  await button(page, copy.save).click();
+  await expect(page.getByText(copy.saveError)).toBeVisible();
+  await field(page, copy.name).fill("Топчан 2");
+  await button(page, copy.refresh).click();
+  await expect(page.getByTestId("table-row-Топчан")).toBeVisible();
+  await button(page, copy.save).click();
+  await expect(page.getByTestId("table-row-Топчан 2")).toBeVisible();
 
   await button(page, `${copy.edit}: Веранда`).click();
   await expect(page.getByRole("heading", { name: `${copy.edit}: Веранда` })).toBeFocused();
