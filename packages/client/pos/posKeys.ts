@@ -3,7 +3,6 @@ import { type VenueArea, venueKey } from "../core/cache/venueKey";
 const key = (area: VenueArea) => (managerId: string, placeId: string) => venueKey(managerId, area, placeId);
 
 export const posKeys = {
-  account: (managerId: string) => ["b2b", managerId],
   connection: key("pos"),
   tableNames: key("pos-tables"),
   cataloguePos: key("table-catalogue-pos"),

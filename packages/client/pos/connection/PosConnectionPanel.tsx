@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { View } from "react-native";
 import { useStandingError } from "../../core/cache/useStandingError";
 import { statusOf } from "../../core/http/failure";
@@ -16,12 +17,13 @@ import { PosTableNames } from "./PosTableNames";
 import { posCopy } from "./posCopy";
 import { posError } from "./posError";
 import { StatusCard } from "./StatusCard";
-import { useConnectionForm } from "./useConnectionForm";
+import { problemText, useConnectionForm } from "./useConnectionForm";
 
 export function PosConnectionPanel({ onLogin, ...scope }: Scope & { onLogin: () => void }) {
   const copy = posCopy[useI18n().locale];
-  const { openButton, saveButton, removeLink, ...form } = useConnectionForm(scope, copy);
+  const { openButton, saveButton, removeLink, ...form } = useConnectionForm(scope);
   const { read, draft, confirming, submitting } = form;
+  const [savingNames, setSavingNames] = useState(false);
   const failure = useStandingError(read);
   const reading = read.fetchStatus !== "idle";
   const refresh = () => void read.refetch();
@@ -41,12 +43,15 @@ export function PosConnectionPanel({ onLogin, ...scope }: Scope & { onLogin: () 
     </Card>
   ) : null;
 
-  const problem = (
+  const refused = form.problem;
+  const problem = refused ? (
     <>
-      {form.error ? <OutcomeNote failed text={form.error} /> : null}
-      {form.offersSignIn ? <ActionButton variant="secondary" label={copy.login} onPress={onLogin} /> : null}
+      <OutcomeNote failed text={problemText(refused, copy)} />
+      {typeof refused === "object" && statusOf(refused.failure) === 401 ? (
+        <ActionButton variant="secondary" label={copy.login} onPress={onLogin} />
+      ) : null}
     </>
-  );
+  ) : null;
 
   return (
     <Kept data={read.data} front={front}>
@@ -57,10 +62,15 @@ export function PosConnectionPanel({ onLogin, ...scope }: Scope & { onLogin: () 
           <View style={posKit.stack}>
             <StatusCard connection={connection} onRefresh={refresh} disabled={submitting || reading} />
             {form.notice ? <OutcomeNote text={copy[form.notice]} /> : null}
-            {atRest && configured && enabled && worker_enabled && version ? (
-              <PosMenuPreview key={`menu ${version}`} placeId={scope.placeId} version={version} onLogin={onLogin} />
+            {configured ? (
+              // Behind an open form, which may be cancelled, the names that were typed stay.
+              <View style={[posKit.stack, !atRest && posKit.hidden]}>
+                {enabled && worker_enabled && version ? (
+                  <PosMenuPreview key={`menu ${version}`} placeId={scope.placeId} version={version} onLogin={onLogin} />
+                ) : null}
+                <PosTableNames key={`names ${version ?? "legacy"}`} {...scope} onSaving={setSavingNames} />
+              </View>
             ) : null}
-            {atRest && configured ? <PosTableNames key={`names ${version ?? "legacy"}`} {...scope} /> : null}
             {draft ? (
               <ConnectionForm
                 draft={draft}
@@ -84,7 +94,7 @@ export function PosConnectionPanel({ onLogin, ...scope }: Scope & { onLogin: () 
                     ref={openButton}
                     variant={configured ? "secondary" : "primary"}
                     label={configured ? copy.replace : copy.newConnection}
-                    disabled={submitting}
+                    disabled={submitting || savingNames}
                     onPress={form.open}
                     testID="pos-open"
                   />
@@ -94,7 +104,7 @@ export function PosConnectionPanel({ onLogin, ...scope }: Scope & { onLogin: () 
                       danger
                       icon="delete"
                       label={copy.remove}
-                      disabled={submitting}
+                      disabled={submitting || savingNames}
                       onPress={form.askToRemove}
                     />
                   ) : null}

@@ -1,3 +1,4 @@
+import { useEffect } from "react";
 import { posTablesCopy } from "../../bookings/pos/posTablesCopy";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import { SteadyView } from "../../ui/buttons/SteadyView";
@@ -7,11 +8,17 @@ import type { Scope } from "../scope";
 import { NameFields, NameRows } from "./NameRows";
 import { useTableNames } from "./useTableNames";
 
+type PosTableNamesProps = Scope & { onSaving: (saving: boolean) => void };
+
 /** The names under which the staff know the tables of the POS. */
-export function PosTableNames({ placeId, managerId, token }: Scope) {
+export function PosTableNames({ placeId, managerId, token, onSaving }: PosTableNamesProps) {
   const copy = posTablesCopy[useI18n().locale];
   const { editButton, ...names } = useTableNames({ placeId, managerId, token });
   const { read, tables, typed, problem, saving, busy } = names;
+  useEffect(() => {
+    onSaving(saving);
+    return () => onSaving(false);
+  }, [saving, onSaving]);
 
   const actions = useActionsStyle();
   return (

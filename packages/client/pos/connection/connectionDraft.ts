@@ -40,6 +40,19 @@ export function payload(
   return { currency: "KZT", timezone, enabled: draft.enabled, ...own };
 }
 
+export type DraftProblem = "invalid" | "invalidZone";
+
+const PROBLEMS = { invalid: "invalid", invalidZone: "invalidZone" };
+
+/** The body of a save, or the key of the text that says what is wrong. */
+export function bodyOrProblem(draft: PosConnectionDraft): PosConnectionPayload | DraftProblem {
+  try {
+    return payload(draft, PROBLEMS);
+  } catch (problem) {
+    return problem instanceof Error && problem.message === PROBLEMS.invalidZone ? "invalidZone" : "invalid";
+  }
+}
+
 function iikoPart({ appId, organization, terminal, tables, clientSecret, apiKey }: PosConnectionDraft) {
   const ids = { app_id: appId.trim(), organization_id: organization.trim(), terminal_group_id: terminal.trim() };
   const table_ids = listOf(tables);

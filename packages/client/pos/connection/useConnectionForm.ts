@@ -2,12 +2,11 @@ import { useQuery } from "@tanstack/react-query";
 import { useRef, useState } from "react";
 import type { View } from "react-native";
 import { getPosConnection } from "../../bookings/pos/posClient";
-import type { PosConnectionPayload, PosProvider } from "../../core/api/pos";
-import { statusOf } from "../../core/http/failure";
+import type { PosProvider } from "../../core/api/pos";
 import { posKeys } from "../posKeys";
 import type { Scope } from "../scope";
 import { useFocusNext } from "../useFocusNext";
-import { emptyDraft, NO_SECRETS, type PosConnectionDraft, payload } from "./connectionDraft";
+import { bodyOrProblem, type DraftProblem, emptyDraft, NO_SECRETS, type PosConnectionDraft } from "./connectionDraft";
 import type { PosTexts } from "./posCopy";
 import { posError } from "./posError";
 import { type ConnectionChange, useConnectionChange } from "./useConnectionChange";
@@ -16,14 +15,17 @@ const POLL_MS = 10_000;
 
 export type Confirmation = "replace" | "remove";
 
+/** What is wrong with the typed draft, or how its save or the removal failed. It is worded when it is drawn. */
+type Problem = DraftProblem | { failure: unknown; action: ConnectionChange["action"] };
+
 /** The connection as it is read, and the way from the typed draft over the question to its save or removal. */
-export function useConnectionForm(scope: Scope, copy: PosTexts) {
+export function useConnectionForm(scope: Scope) {
   const { placeId, managerId, token } = scope;
   /** null while the form is closed */
   const [draft, setDraft] = useState<PosConnectionDraft | null>(null);
   const [confirming, setConfirming] = useState<Confirmation | null>(null);
   const [notice, setNotice] = useState<"saved" | "removed" | null>(null);
-  const [error, setError] = useState("");
+  const [problem, setProblem] = useState<Problem | null>(null);
   const openButton = useRef<View>(null);
   const saveButton = useRef<View>(null);
   const removeLink = useRef<View>(null);
@@ -36,7 +38,7 @@ export function useConnectionForm(scope: Scope, copy: PosTexts) {
     },
     onFailure: (failure, action) => {
       setConfirming(null);
-      setError(posError(failure, copy, action === "save" ? copy.saveError : copy.removeError));
+      setProblem({ failure, action });
     },
   });
   const submitting = write.pending;
@@ -52,7 +54,7 @@ export function useConnectionForm(scope: Scope, copy: PosTexts) {
   });
 
   const start = (change: ConnectionChange) => {
-    setError("");
+    setProblem(null);
     setNotice(null);
     setDraft(draft && { ...draft, ...NO_SECRETS });
     write.send(change);
@@ -60,15 +62,15 @@ export function useConnectionForm(scope: Scope, copy: PosTexts) {
 
   const save = () => {
     if (!draft || submitting) return;
-    const body = bodyOrProblem(draft, copy);
-    if (typeof body === "string") setError(body);
+    const body = bodyOrProblem(draft);
+    if (typeof body === "string") setProblem(body);
     else if (read.data?.configured && confirming !== "replace") setConfirming("replace");
     else start({ action: "save", body });
   };
 
   const show = (next: PosConnectionDraft | null) => {
     setDraft(next);
-    setError("");
+    setProblem(null);
   };
 
   return {
@@ -77,8 +79,7 @@ export function useConnectionForm(scope: Scope, copy: PosTexts) {
     confirming,
     submitting,
     notice,
-    error,
-    offersSignIn: statusOf(write.error) === 401,
+    problem,
     openButton,
     saveButton,
     removeLink,
@@ -102,10 +103,7 @@ export function useConnectionForm(scope: Scope, copy: PosTexts) {
   };
 }
 
-function bodyOrProblem(draft: PosConnectionDraft, copy: PosTexts): PosConnectionPayload | string {
-  try {
-    return payload(draft, copy);
-  } catch (problem) {
-    return problem instanceof Error ? problem.message : copy.invalid;
-  }
+export function problemText(problem: Problem, copy: PosTexts): string {
+  if (typeof problem === "string") return copy[problem];
+  return posError(problem.failure, copy, problem.action === "save" ? copy.saveError : copy.removeError);
 }

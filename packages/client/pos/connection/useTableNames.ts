@@ -4,20 +4,19 @@ import type { View } from "react-native";
 import { getPosTables, savePosTableLabels } from "../../bookings/pos/posClient";
 import type { PosTablesTexts } from "../../bookings/pos/posTablesCopy";
 import type { PosTableList, PosTableNames } from "../../core/api/pos";
+import { factReads } from "../../core/cache/facts";
 import { putAnswer } from "../../core/write/putAnswer";
 import { readAgain, useWrite } from "../../core/write/useWrite";
 import { posKeys } from "../posKeys";
 import { currentToken, type Scope } from "../scope";
 import { useFocusNext } from "../useFocusNext";
-import { useLeaveSignal } from "../useLeaveSignal";
 import { useReload } from "../useReload";
 import { labelsOf, namesOf, namesProblem, type TypedNames } from "./tableNames";
 
 export function useTableNames({ placeId, managerId, token }: Scope) {
   const client = useQueryClient();
   const queryKey = posKeys.tableNames(managerId, placeId);
-  const showingNames = [posKeys.dispatchOptions(managerId, placeId), posKeys.cataloguePos(managerId, placeId)];
-  const leaveSignal = useLeaveSignal();
+  const touches = factReads(managerId, placeId, "tables");
   /** The list as it was when the editing began; null while nothing is edited. */
   const [snapshot, setSnapshot] = useState<PosTableList | null>(null);
   const [typed, setTyped] = useState<TypedNames>({});
@@ -32,13 +31,13 @@ export function useTableNames({ placeId, managerId, token }: Scope) {
   });
   const write = useWrite({
     offline: "now",
-    touches: showingNames,
+    touches,
     call: async (names: PosTableNames) => {
       await client.cancelQueries({ queryKey });
-      return savePosTableLabels(placeId, currentToken(), names, leaveSignal());
+      return savePosTableLabels(placeId, currentToken(), names);
     },
     onSuccess: async (list) => {
-      readAgain(client, showingNames);
+      readAgain(client, touches);
       await putAnswer(client, queryKey, list);
       setSnapshot(null);
     },

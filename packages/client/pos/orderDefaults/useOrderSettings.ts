@@ -3,7 +3,7 @@ import { useState } from "react";
 import type { PosOrderSettings, PosOrderSettingsUpdate } from "../../core/api/posSetup";
 import { useDoubt } from "../../core/cache/useDoubt";
 import { putAnswer } from "../../core/write/putAnswer";
-import { useWrite } from "../../core/write/useWrite";
+import { readAgain, useWrite } from "../../core/write/useWrite";
 import { posKeys } from "../posKeys";
 import { currentToken, type Scope } from "../scope";
 import { usePosAnswer } from "../usePosAnswer";
@@ -33,7 +33,7 @@ export function useOrderSettings({ placeId, managerId, token }: Scope) {
     call: (body: PosOrderSettingsUpdate) => saveOrderSettings(placeId, currentToken(), body),
     onSuccess: async (settings) => {
       await putAnswer(client, queryKey, settings);
-      await client.invalidateQueries({ queryKey: posKeys.account(managerId) });
+      readAgain(client, [posKeys.dispatchOptions(managerId, placeId)]);
       setDraft(null);
     },
     onError: doubt,

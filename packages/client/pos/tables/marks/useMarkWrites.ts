@@ -1,11 +1,12 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useRef, useState } from "react";
 import type { NewTableBlock } from "../../../core/api/tables";
+import { factReads } from "../../../core/cache/facts";
 import { createRequestId } from "../../../core/http/requestIdentity";
 import { isRefusal } from "../../../core/write/outcome";
 import { useFrozenWrite } from "../../../core/write/useFrozenWrite";
 import { useWrite } from "../../../core/write/useWrite";
-import { posKeys } from "../../posKeys";
+import { readNow } from "../../readNow";
 import { currentToken, type Scope } from "../../scope";
 import { cancelTableBlock, createTableBlock } from "./tableBlocksClient";
 
@@ -14,30 +15,30 @@ type Outcomes = { onMarked: (date: string) => void; onRemoved: () => void };
 /** Setting and removing a mark, of which one runs at a time. */
 export function useMarkWrites({ placeId, managerId }: Scope, { onMarked, onRemoved }: Outcomes) {
   const client = useQueryClient();
-  const queryKey = posKeys.marks(managerId, placeId);
+  const touches = factReads(managerId, placeId, "tables");
   const guard = useRef(false);
   const [notice, setNotice] = useState<"saved" | "alreadyCancelled" | "released" | null>(null);
 
   const create = useFrozenWrite({
     guard,
-    touches: [queryKey],
+    touches,
     letsGo: isRefusal,
     call: (mark: NewTableBlock) => createTableBlock(placeId, currentToken(), mark),
     onSuccess: ({ cancelled_at }, { date }) => {
       setNotice(cancelled_at ? "alreadyCancelled" : "saved");
       onMarked(date);
-      return client.invalidateQueries({ queryKey });
+      return readNow(client, touches);
     },
   });
   const removal = useWrite({
     guard,
-    touches: [queryKey],
+    touches,
     call: (markId: string) => cancelTableBlock(placeId, currentToken(), markId),
     onSuccess: () => {
       create.reset();
       setNotice("released");
       onRemoved();
-      return client.invalidateQueries({ queryKey });
+      return readNow(client, touches);
     },
   });
 

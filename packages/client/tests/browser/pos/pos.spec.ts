@@ -167,23 +167,58 @@ test("typed names and their running save outlive a failed status read, and a con
   await expect(page.getByText(names.saved)).toBeVisible();
 });
 
-for (const mishap of ["its answer is lost", "its page is left"]) {
+test("a form that is cancelled gives the typed names back, and waits for their save", async ({ page }) => {
+  await signIn(page, OWNER, `/b2b/pos/${FIRST_PLACE}`);
+  await button(page, names.edit).click();
+  const name = field(page, `${names.name}: ${posKey(1)}`);
+  await name.fill("У окна");
+  for (const opener of [copy.replace, copy.remove]) {
+    await button(page, opener).click();
+    await expect(name).toBeHidden();
+    await button(page, copy.cancel).click();
+    await expect(name).toHaveValue("У окна");
+  }
+  const release = await holdNext(page, "**/pos/tables");
+  await button(page, names.save).click();
+  await expect(button(page, copy.replace)).toBeDisabled();
+  await expect(button(page, copy.remove)).toBeDisabled();
+  release();
+  await expect(page.getByText(names.saved)).toBeVisible();
+  await expect(button(page, copy.replace)).toBeEnabled();
+});
+
+test("an ended session is told as long as its button stands, in the language of the page", async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page, OWNER, `/b2b/pos/${SECOND_PLACE}`);
+  await typeRkeeper(page);
+  await sandbox.fault({ method: "PUT", path: api(SECOND_PLACE), times: 1, status: 401, code: "AUTH_REQUIRED" });
+  await button(page, copy.save).click();
+  await expect(page.getByText(copy.unauthorized)).toBeVisible();
+  await page.getByRole("radio", { name: "English" }).click();
+  await expect(page.getByText(posCopy.en.unauthorized)).toBeVisible();
+  await field(page, posCopy.en.objectId).fill("43");
+  await expect(page.getByText(posCopy.en.unauthorized)).toBeHidden();
+  await expect(button(page, posCopy.en.login)).toBeHidden();
+});
+
+for (const mishap of ["its answer is lost", "its page is left", "its page is left before it has gone out"]) {
   test(`the table form knows of a new connection though ${mishap}`, async ({ page, sandbox }) => {
     await signIn(page, OWNER, `/b2b/tables?placeId=${SECOND_PLACE}`);
     await expect(page.getByText(tables.local)).toBeVisible();
     await openFromHub(page, copy.title);
     await typeRkeeper(page);
     const lost = mishap === "its answer is lost";
-    await sandbox.fault({
-      method: "PUT",
-      path: api(SECOND_PLACE),
-      times: 1,
-      ...(lost ? { cut: "after" } : { delay_ms: 20_000 }),
-    });
+    const release = mishap.endsWith("gone out") ? await holdNext(page, `**${api(SECOND_PLACE)}`) : null;
+    const fault = lost ? ({ cut: "after" } as const) : { delay_ms: 20_000 };
+    if (!release) await sandbox.fault({ method: "PUT", path: api(SECOND_PLACE), times: 1, ...fault });
     await button(page, copy.save).click();
-    await expect.poll(() => sandbox.world.bookings.venues[SECOND_PLACE]?.pos).not.toBeNull();
+    if (!release) await expect.poll(() => sandbox.world.bookings.venues[SECOND_PLACE]?.pos).not.toBeNull();
     if (lost) await expect(page.getByText(copy.saveError)).toBeVisible();
     await openFromHub(page, tables.title);
+    if (release) await expect(page.getByText(tables.local)).toBeVisible();
+    release?.();
     await expect(page.getByRole("radio", { name: `${tables.pos}: 2` })).toBeVisible();
   });
 }
