@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import type { FreshBackupCodes, TwoFactorSetup } from "../../core/api/security";
+import { openApp } from "../../core/files/openApp";
 import { pagePlatform } from "../../core/http/page";
 import { copyText } from "../../core/share/clipboard";
 import type { ShareResult } from "../../core/share/shareOrCopy";
@@ -16,7 +17,6 @@ import { ActionPair } from "../ActionPair";
 import { CopyOutcome } from "../CopyOutcome";
 import { cardStyles } from "../cardStyles";
 import { CodeField, TextAction } from "../kit";
-import { openAuthenticator } from "./openAuthenticator";
 import { confirmTwoFactor } from "./securityClient";
 import { useCodeForm } from "./useCodeForm";
 import type { SecurityTexts } from "./vorodazeSecurityCopy";
@@ -45,10 +45,10 @@ export function SetupForm({ venue, copy, setup, onSettle, onConfirmed, onCancel 
   const text = message(copy);
 
   const copyKey = () => copyText(setup.secret).then((done) => setCopied(done ? "copied" : "failed"));
-  const openApp = () => {
+  const openAuthenticator = () => {
     const forAuthenticator = /^otpauth:/i.test(setup.otpauth_uri);
     setOpenFailed(!forAuthenticator);
-    if (forAuthenticator) openAuthenticator(setup.otpauth_uri).catch(() => setOpenFailed(true));
+    if (forAuthenticator) openApp(setup.otpauth_uri).catch(() => setOpenFailed(true));
   };
 
   return (
@@ -57,7 +57,7 @@ export function SetupForm({ venue, copy, setup, onSettle, onConfirmed, onCancel 
         {copy.setupTitle}
       </Text>
       <Text style={textStyle("body")}>{inBrowser ? copy.setupSteps : copy.setupStepsApp}</Text>
-      <Button variant="secondary" label={copy.openApp} onPress={openApp} />
+      <Button variant="secondary" label={copy.openApp} onPress={openAuthenticator} />
       {openFailed ? <NoteText tone="alert">{copy.openAppFailed}</NoteText> : null}
       <View style={styles.entry}>
         {inBrowser ? <LazyQrCode value={setup.otpauth_uri} size={QR_SIZE} label={copy.qrLabel} /> : null}

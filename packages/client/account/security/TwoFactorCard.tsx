@@ -37,7 +37,7 @@ type TwoFactorCardProps = {
 export function TwoFactorCard({ venue, copy, view, statusKey, headingRef }: TwoFactorCardProps) {
   const client = useQueryClient();
   const { sizeClass } = useLayout();
-  const [setup, holdSetup] = useShownOnce<TwoFactorSetup>(["b2b", venue.managerId, "security-setup"]);
+  const [setup, holdSetup] = useShownOnce<TwoFactorSetup>(["b2b", venue.managerId, "security-setup"], true);
   const [fresh, holdFresh] = useShownOnce<FreshBackupCodes>(["b2b", venue.managerId, "security-codes"]);
   const [action, setAction] = useState<CodeAction | null>(null);
   const [notice, setNotice] = useState<"changedElsewhere" | "turnedOff" | null>(null);

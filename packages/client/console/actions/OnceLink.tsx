@@ -4,6 +4,7 @@ import type { ManageInvite } from "../../core/api/console";
 import { copyText } from "../../core/share/clipboard";
 import { revealWebHeading } from "../../ui/focus";
 import { OneTimeValue } from "../../ui/text/OneTimeValue";
+import { useLostOnReload } from "../../vorodaze/drafts/useLostOnReload";
 import { formatMoment } from "../formats";
 import { ActionButton, Body, Notice, styles } from "../kit";
 import { useManage } from "../manageContext";
@@ -16,6 +17,7 @@ export function OnceLink({ link: { name, invite }, onDone }: { link: HeldLink; o
   const [copied, setCopied] = useState<boolean | null>(null);
   const panel = useRef<View>(null);
   useEffect(() => revealWebHeading(panel.current), []);
+  useLostOnReload();
   return (
     <View ref={panel}>
       <OneTimeValue

@@ -1,6 +1,6 @@
-import { Linking } from "react-native";
+import { openApp } from "./openApp";
 
 /** A device without a telephone does nothing. */
 export function callPhone(phone: string): void {
-  Linking.openURL(`tel:${phone}`).catch(() => undefined);
+  openApp(`tel:${phone}`).catch(() => undefined);
 }

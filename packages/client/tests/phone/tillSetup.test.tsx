@@ -1,4 +1,5 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { DeviceEventEmitter } from "react-native";
 import type { Sandbox } from "../sandbox";
 import { openApplication, PHONE_START_MS, signIn, startPhone } from "./application";
 
@@ -27,4 +28,19 @@ test("the till's settings are saved once over a lost answer", async () => {
   await screen.findByDisplayValue("05:30");
   const [first, second, ...more] = (await sandbox.requests()).filter(({ path }) => path === SETTINGS);
   expect([second?.body, more]).toEqual([first?.body, []]);
+});
+
+test("the system's Back asks while a till tab holds something unsaved", async () => {
+  const router = openApplication("/b2b/restaurant");
+  const back = () => DeviceEventEmitter.emit("hardwareBackPress");
+  fireEvent.press(await screen.findByRole("button", { name: /^Tavo POS/ }));
+  fireEvent.press(await screen.findByTestId("till-tab-settings"));
+  fireEvent.changeText(await screen.findByLabelText("End of the business day"), "4:30");
+
+  back();
+  fireEvent.press(await screen.findByRole("button", { name: "Stay" }));
+  screen.getByDisplayValue("4:30");
+  back();
+  fireEvent.press(await screen.findByRole("button", { name: "Leave without saving" }));
+  await waitFor(() => expect(router.getPathname()).toBe("/b2b/restaurant"));
 });

@@ -21,6 +21,7 @@ export function KeyRow({ ctx, keyView, now }: KeyProps & { now: number }) {
   const forms = useOpenForms();
   const [logOpen, setLogOpen] = useState(false);
   const revoke = useFrozenSubmit({
+    offline: "later",
     call: (keyId: string) => revokeTillApiKey(ctx.placeId, ctx.token, keyId),
     touches: [list],
     onSuccess: async () => {

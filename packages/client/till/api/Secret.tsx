@@ -4,6 +4,7 @@ import { copyText } from "../../core/share/clipboard";
 import { Button } from "../../ui/buttons/Button";
 import { SteadyView } from "../../ui/buttons/SteadyView";
 import { OneTimeValue } from "../../ui/text/OneTimeValue";
+import { useUnsavedChanges } from "../../vorodaze/drafts/useUnsavedChanges";
 import { kit, LinkAction, Note } from "../kit/kit";
 
 type SecretProps = {
@@ -17,6 +18,7 @@ type SecretProps = {
 /** Shows what the backend gives only once. "Done" can't be hit by the second press of a double tap. */
 export function Secret({ secret, words, done, onDone }: SecretProps) {
   const [copied, setCopied] = useState(false);
+  useUnsavedChanges(secret !== undefined);
   if (!secret) {
     return (
       <SteadyView style={kit.itemActive}>

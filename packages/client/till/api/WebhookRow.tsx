@@ -41,6 +41,7 @@ export function WebhookRow({ ctx, hook, now, onGone }: HookProps & { now: number
     onSuccess: () => readAgain(client, [webhooks, deliveries(id)]),
   });
   const remove = useFrozenSubmit({
+    offline: "later",
     call: (webhookId: string) => deleteTillWebhook(placeId, token, webhookId),
     touches: [webhooks],
     onSuccess: async () => {

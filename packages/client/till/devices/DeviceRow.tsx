@@ -101,6 +101,7 @@ function Unpair({ ctx, device, forms, name, onUnpaired }: DeviceProps & Unpaired
   const t = ctx.c.devices;
   const { touches, put, refresh } = useDeviceCache(ctx);
   const write = useFrozenSubmit({
+    offline: "later",
     call: (id: string) => revokeTillDevice(ctx.placeId, ctx.token, id),
     touches,
     onSuccess: (gone) => {

@@ -1,7 +1,9 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import type { FiscalCloud, TillFiscalCredentials } from "../../core/api/ownTill/till";
+import { sameJson } from "../../core/sameJson";
 import { putAnswer } from "../../core/write/putAnswer";
+import { useUnsavedChanges } from "../../vorodaze/drafts/useUnsavedChanges";
 import { checkTillFiscal, connectTillFiscal, removeTillFiscal } from "../kit/client";
 import type { TillSetupContext } from "../kit/context";
 import { useFrozenSubmit } from "../kit/kit";
@@ -16,6 +18,7 @@ export function useRegisterWrites(ctx: TillSetupContext, provider: FiscalCloud) 
   const client = useQueryClient();
   const key = fiscalKey(ctx, provider);
   const [typed, setTyped] = useState(EMPTY);
+  useUnsavedChanges(!sameJson(typed, EMPTY));
   const [armed, setArmed] = useState(false);
 
   const connect = useFrozenSubmit({

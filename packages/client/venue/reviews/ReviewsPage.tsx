@@ -1,6 +1,7 @@
 import { useQuery, useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import { StyleSheet } from "react-native";
+import { useStore } from "zustand";
 import { getVorodazeReviewSummary, type ReviewFilter, vorodazeReviewKeys } from "../../core/b2b/reviewsClient";
 import { useStandingError } from "../../core/cache/useStandingError";
 import { useI18n } from "../../core/i18n/I18nProvider";
@@ -9,6 +10,7 @@ import { PageScroll } from "../../ui/PageScroll";
 import { NoteText } from "../../ui/text/NoteText";
 import { PageTitle } from "../../ui/text/PageTitle";
 import { colors, radii, spacing, textStyle } from "../../ui/tokens";
+import { useUnsavedChanges } from "../../vorodaze/drafts/useUnsavedChanges";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
 import { ComplaintDialog, type ComplaintEnding } from "./ComplaintDialog";
 import type { ReviewDesk } from "./ReviewCard";
@@ -28,6 +30,7 @@ export function ReviewsPage({ venue: { token, managerId } }: { venue: VorodazeVe
   const [notice, setNotice] = useState<"replySent" | "complained" | null>(null);
   const [complaintOn, setComplaintOn] = useState<string | null>(null);
   const [drafts] = useState(createReplyDrafts);
+  useUnsavedChanges(useStore(drafts.store, (all) => Object.values(all).some((draft) => draft?.text.trim())));
 
   const summary = useQuery({
     queryKey: vorodazeReviewKeys.summary(managerId),

@@ -6,9 +6,12 @@ const keep = { place: "venue", editor: "menu", revision: "r1", edits: { name: "P
 
 function guardWithQuestion() {
   const question = { open: false };
-  const guard = createCabinetGuard((open) => {
-    question.open = open;
-  });
+  const guard = createCabinetGuard(
+    (open) => {
+      question.open = open;
+    },
+    () => false,
+  );
   guard.signedIn("account");
   return { guard, question };
 }
@@ -23,7 +26,7 @@ it("asks only while an editor is dirty, and runs the action only when the user l
   guard.confirm(go);
   expect([go.mock.calls.length, question.open]).toEqual([1, false]);
 
-  guard.mark("a", true);
+  guard.mark("a", true, true);
   guard.confirm(go);
   expect([go.mock.calls.length, question.open]).toEqual([1, true]);
   guard.stay();
@@ -33,7 +36,7 @@ it("asks only while an editor is dirty, and runs the action only when the user l
   guard.leave();
   expect([go.mock.calls.length, question.open]).toEqual([2, false]);
 
-  guard.mark("a", false);
+  guard.mark("a", false, true);
   guard.confirm(go);
   expect([go.mock.calls.length, question.open]).toEqual([3, false]);
 });
@@ -64,8 +67,8 @@ it("keeps the edits of an editor that went away unasked, and only the first ones
 describe("after the user chose to leave", () => {
   function left() {
     const { guard } = guardWithQuestion();
-    guard.mark("a", true);
-    guard.mark("b", true);
+    guard.mark("a", true, true);
+    guard.mark("b", true, true);
     guard.confirm(() => {});
     guard.leave();
     return guard;
@@ -89,9 +92,9 @@ describe("after the user chose to leave", () => {
 
   it("keeps edits that were typed after a save within that second", () => {
     const guard = left();
-    guard.mark("a", false);
+    guard.mark("a", false, true);
     jest.advanceTimersByTime(1000);
-    guard.mark("a", true);
+    guard.mark("a", true, true);
     guard.stash("a", keep);
     expect(guard.read("venue", "menu")).not.toBeNull();
   });
@@ -106,7 +109,7 @@ describe("after the user chose to leave", () => {
 
 it("guards the edits of an editor whose leaving action fails, and passes the failure on", () => {
   const { guard, question } = guardWithQuestion();
-  guard.mark("a", true);
+  guard.mark("a", true, true);
   guard.confirm(() => {
     throw new Error("no route");
   });

@@ -1,4 +1,4 @@
-import { pageWaits } from "../../core/write/connection";
+import { anythingWaits, pageWaits } from "../../core/write/connection";
 
 /** What an editor hands over with its unsaved changes, so that they outlive its removal. */
 export type DraftKeep = {
@@ -18,15 +18,19 @@ export type CabinetGuard = ReturnType<typeof createCabinetGuard>;
 
 /**
  * Knows which editors hold unsaved changes, asks before an action leaves them, and keeps the edits of editors that
- * went away unasked. `ask` shows or hides the leave question.
+ * went away unasked. `ask` shows or hides the leave question;
+ * `holdsShownOnce` tells of links and codes that outlive their page, but not a reload.
  */
-export function createCabinetGuard(ask: (open: boolean) => void) {
-  const dirty = new Set<string>();
+export function createCabinetGuard(ask: (open: boolean) => void, holdsShownOnce: () => boolean) {
+  const dirty = new Map<string, { kept: boolean }>();
+  const shown = new Set<string>();
   const leaving = new Set<string>();
   const drafts = new Map<string, KeptDraft>();
   const listeners = new Set<() => void>();
   let account = "";
   let pending: (() => void) | null = null;
+
+  const holds = () => dirty.size > 0 || pageWaits();
 
   const keyOf = (place: string, editor: string) => [account, place, editor].join("|");
 
@@ -48,15 +52,28 @@ export function createCabinetGuard(ask: (open: boolean) => void) {
       publish();
     },
 
-    mark(id: string, isDirty: boolean) {
-      if (isDirty) dirty.add(id);
+    /** `kept`: the edits are offered again when the editor goes away unasked. */
+    mark(id: string, isDirty: boolean, kept: boolean) {
+      if (isDirty) dirty.set(id, { kept });
       else dirty.delete(id);
     },
 
+    /** For a link or a code that is shown once. */
+    markShown(id: string, isShown: boolean) {
+      if (isShown) shown.add(id);
+      else shown.delete(id);
+    },
+
+    /** A step back would lose something for good. */
+    losesOnBack: () => pageWaits() || [...dirty.values()].some(({ kept }) => !kept),
+
+    /** A reload takes kept drafts too, and what would outlive its page. */
+    losesOnReload: () => holds() || anythingWaits() || shown.size > 0 || holdsShownOnce(),
+
     /** Runs `go` at once when nothing would be lost, else after the user agreed. */
     confirm(go: () => void) {
-      if (dirty.size === 0 && !pageWaits()) go();
-      else settle(go);
+      if (holds()) settle(go);
+      else go();
     },
 
     stay() {
@@ -65,7 +82,7 @@ export function createCabinetGuard(ask: (open: boolean) => void) {
 
     leave() {
       const go = pending;
-      const left = [...dirty];
+      const left = [...dirty.keys()];
       const forget = () => {
         for (const id of left) leaving.delete(id);
       };

@@ -1,3 +1,4 @@
+import { QueryClient, QueryClientProvider } from "@tanstack/react-query";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { useState } from "react";
 import { Text, TextInput } from "react-native";
@@ -31,13 +32,16 @@ function Leave({ go }: { go: () => void }) {
 }
 
 let revision: string | null;
+const client = new QueryClient();
 const page = (shown: boolean) => (
-  <I18nProvider>
-    <VorodazeCabinetProviders>
-      <Leave go={() => show(false)} />
-      {shown ? <Editor revision={revision} /> : null}
-    </VorodazeCabinetProviders>
-  </I18nProvider>
+  <QueryClientProvider client={client}>
+    <I18nProvider>
+      <VorodazeCabinetProviders>
+        <Leave go={() => show(false)} />
+        {shown ? <Editor revision={revision} /> : null}
+      </VorodazeCabinetProviders>
+    </I18nProvider>
+  </QueryClientProvider>
 );
 const show = (shown: boolean) => screen.rerender(page(shown));
 const type = (text: string) => fireEvent.changeText(screen.getByTestId("name"), text);

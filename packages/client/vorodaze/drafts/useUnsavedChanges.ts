@@ -14,9 +14,10 @@ export function useUnsavedChanges(dirty: boolean, keep?: DraftKeep) {
   useEffect(() => {
     unsaved.current = dirty ? keep : undefined;
   });
+  const kept = keep !== undefined;
   useEffect(() => {
-    guard?.mark(id, dirty);
-    return () => guard?.mark(id, false);
-  }, [guard, id, dirty]);
+    guard?.mark(id, dirty, kept);
+    return () => guard?.mark(id, false, kept);
+  }, [guard, id, dirty, kept]);
   useEffect(() => () => guard?.stash(id, unsaved.current), [guard, id]);
 }

@@ -6,6 +6,7 @@ import { Field } from "../../../ui/fields/Field";
 import { NoteText } from "../../../ui/text/NoteText";
 import { OneTimeValue } from "../../../ui/text/OneTimeValue";
 import { colors, spacing } from "../../../ui/tokens";
+import { useLostOnReload } from "../../../vorodaze/drafts/useLostOnReload";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { kit } from "../../kit/kit";
 import { QuietButton } from "../../kit/parts/buttons";
@@ -70,6 +71,7 @@ export function AccountantAccess({ frame }: { frame: AnalyticsFrame }) {
 
 function IssuedLink({ words, link }: { words: ReportsCopy["accountant"]; link: string }) {
   const [copied, setCopied] = useState(false);
+  useLostOnReload();
   const share = async () => setCopied((await shareOrCopy({ message: link, url: link })) === "copied");
   return (
     <OneTimeValue title={words.link} value={link} valueID="reports-accountant-link">

@@ -1,10 +1,18 @@
 import { useState } from "react";
+import { sameJson } from "../../../core/sameJson";
+import { useUnsavedChanges } from "../../../vorodaze/drafts/useUnsavedChanges";
 import type { MenuSectionForm } from "./menuForm";
 
 export type MenuView = ReturnType<typeof useMenuView>;
 
 /** The serving hours as typed. */
 export type TypedHours = { opens: string; closes: string };
+
+const timingOf = ({ key, hours }: MenuSectionForm) => ({
+  key,
+  opens: hours?.opens ?? "",
+  closes: hours?.closes ?? "",
+});
 
 /**
  * Which part of the menu is looked at, and which section has a form open. A section far from the screen is not mounted:
@@ -16,6 +24,7 @@ export function useMenuView(sections: MenuSectionForm[]) {
   const [renaming, setRenaming] = useState<string | null>(null);
   const [timing, setTiming] = useState<({ key: string } & TypedHours) | null>(null);
   const [opening, setOpening] = useState(false);
+  useUnsavedChanges(timing !== null && !sections.some((section) => sameJson(timingOf(section), timing)));
 
   return {
     filter: sections.some(({ key }) => key === chosen) ? chosen : "all",
@@ -29,8 +38,8 @@ export function useMenuView(sections: MenuSectionForm[]) {
     },
     timing,
     setTiming,
-    openHours: ({ key, hours }: MenuSectionForm) => {
-      setTiming({ key, opens: hours?.opens ?? "", closes: hours?.closes ?? "" });
+    openHours: (section: MenuSectionForm) => {
+      setTiming(timingOf(section));
       setOpening(true);
     },
     firstField: { autoFocus: opening, onFocus: () => setOpening(false) },
