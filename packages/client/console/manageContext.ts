@@ -56,6 +56,18 @@ export function useFailure(): (failure: unknown) => string {
   };
 }
 
+/** The lists turned out to be old. They are read when they are shown next: the card on the screen still says why. */
+export function useDoubtLists(): () => void {
+  const client = useQueryClient();
+  const { adminId } = useManage();
+  return () =>
+    void client.invalidateQueries({
+      queryKey: manageKey(adminId),
+      predicate: ({ queryKey }) => !["status", "session", "reviews"].includes(String(queryKey[2])),
+      refetchType: "none",
+    });
+}
+
 /** Reads the named sections of the console's cache again, with all their filters. */
 export function useRenew(): (...sections: string[]) => void {
   const client = useQueryClient();

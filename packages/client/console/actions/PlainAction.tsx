@@ -28,7 +28,7 @@ export function PlainAction<A>({
   const { copy } = useManage();
   const [asking, setAsking] = useState(false);
   const { button, box } = useReturnFocus(asking);
-  const { send, busy, error } = useAction<void, A>({
+  const { send, busy, waits, error } = useAction<void, A>({
     call: run,
     onStored,
     onDone: (answer) => {
@@ -46,6 +46,7 @@ export function PlainAction<A>({
               label={copy.confirm}
               tone="primary"
               busy={busy}
+              disabled={waits}
               onPress={() => send()}
               testID={`${testID}-yes`}
             />
@@ -58,7 +59,7 @@ export function PlainAction<A>({
           label={label}
           tone={tone}
           busy={busy}
-          disabled={disabled}
+          disabled={disabled || waits}
           onPress={() => (question ? setAsking(true) : send())}
           testID={testID}
         />

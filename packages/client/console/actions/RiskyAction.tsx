@@ -86,6 +86,7 @@ function ConfirmedAction<N extends ManageAction, A>(props: RiskyActionProps<N, A
               label={copy.confirmWithKey}
               tone="primary"
               busy={confirm.busy}
+              disabled={confirm.waits}
               onPress={() => confirm.send(held)}
               testID={`${testID}-key`}
             />
@@ -106,7 +107,7 @@ function ConfirmedAction<N extends ManageAction, A>(props: RiskyActionProps<N, A
           label={label}
           tone={props.tone ?? (action === "content_publish" ? "primary" : "danger")}
           busy={prepare.busy}
-          disabled={props.disabled}
+          disabled={props.disabled || prepare.waits}
           onPress={() => {
             confirm.clearError();
             prepare.send(props.payload);

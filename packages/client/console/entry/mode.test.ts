@@ -73,7 +73,16 @@ describe("the mode closes by itself", () => {
 
   test("also when that is further off than a timer reaches", () => {
     watchDeadline({ ...session, expires_at: "2027-01-01T00:00:00Z", idle_seconds: 3_000_000 }, close);
-    closesAfter(3_000_000_000);
+    jest.setSystemTime(Date.now() + 2_999_990_000);
+    closesAfter(10_000);
+  });
+
+  test("at once when the computer has slept past the end, whatever is called first", () => {
+    watchDeadline(session, close);
+    jest.setSystemTime(Date.now() + 11 * MINUTE);
+    noteActivity();
+    jest.advanceTimersByTime(1000);
+    expect(close).toHaveBeenCalledTimes(1);
   });
 
   test("at once when its end has passed", () => {

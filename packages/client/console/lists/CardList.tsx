@@ -1,5 +1,6 @@
-import { Fragment, type ReactNode } from "react";
+import type { ReactNode } from "react";
 import { SteadyView } from "../../ui/buttons/SteadyView";
+import { OneActionAtATime } from "../actions/OneActionAtATime";
 import { Body, Card, styles } from "../kit";
 import type { Items } from "../manageClient";
 import { Loaded, type Read } from "./Loaded";
@@ -30,7 +31,7 @@ function Cards<T>({ items, idOf, empty, children }: Omit<CardListProps<T>, "read
   return (
     <SteadyView since={items.map(idOf).join()} style={styles.section}>
       {items.map((item) => (
-        <Fragment key={idOf(item)}>{children(item)}</Fragment>
+        <OneActionAtATime key={idOf(item)}>{children(item)}</OneActionAtATime>
       ))}
     </SteadyView>
   );

@@ -30,7 +30,7 @@ export function DecisionForm({ title, noteLabel, confirm, run, onDone, onCancel,
   const [reason, setReason] = useState<ReviewReason | null>(null);
   const [note, setNote] = useState("");
   const [tried, setTried] = useState(false);
-  const { send, busy, error } = useAction({
+  const { send, busy, waits, error } = useAction({
     call: (chosen: ReviewReason) => run(chosen, note.trim() || null),
     onStored: () => renew("reviews"),
     onDone,
@@ -69,6 +69,7 @@ export function DecisionForm({ title, noteLabel, confirm, run, onDone, onCancel,
           label={confirm}
           tone="danger"
           busy={busy}
+          disabled={waits}
           onPress={() => (reason ? send(reason) : setTried(true))}
           testID={`${testID}-confirm`}
         />

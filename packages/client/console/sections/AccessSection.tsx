@@ -19,7 +19,7 @@ export function AccessSection({ initialPlaceId }: { initialPlaceId: string }) {
   const [placeId, setPlaceId] = useState(initialPlaceId);
   const [link, setLink] = useState<HeldLink | null>(null);
   const [news, announce] = useAnnouncement();
-  const place = usePlaces().find(({ id }) => id === placeId);
+  const place = usePlaces().places.find(({ id }) => id === placeId);
   const read = useManageRead(["managers", placeId], (token, csrf) => listPlaceManagers(token, csrf, placeId));
 
   const hold = (issued: HeldLink | null) => {

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import type { ManageContentDetail } from "../../core/api/console";
 import { formStyles } from "../../ui/formStyles";
+import { OneActionAtATime } from "../actions/OneActionAtATime";
 import { PlainAction } from "../actions/PlainAction";
 import { RiskyAction } from "../actions/RiskyAction";
 import { Card, Field, styles } from "../kit";
@@ -14,21 +15,23 @@ import { useManage, useRenew } from "../manageContext";
 import { ContentChanges } from "./ContentChanges";
 import { ContentLineText } from "./ContentLineText";
 
-type Back = (notice: string | null) => void;
+type ContentDetailProps = { id: string; back: () => void; decided: (notice: string) => void };
 
-export function ContentDetail({ id, back }: { id: string; back: Back }) {
+export function ContentDetail({ id, back, decided }: ContentDetailProps) {
   const { copy, groups } = useManage();
   const read = useManageRead(["content-detail", id], (token, csrf) => getContentRequest(token, csrf, id));
   return (
     <View style={styles.section}>
-      <BackButton label={copy.toList} onPress={() => back(null)} testID="manage-content-back" />
+      <BackButton label={copy.toList} onPress={back} testID="manage-content-back" />
       <Loaded read={read}>
         {(detail) => (
           <Card testID="manage-content-detail">
             <ContentLineText line={detail.line} level={2} />
             <ContentChanges detail={detail} />
             {detail.line.status === "submitted" && allows(groups.content, "low") ? (
-              <Decisions detail={detail} back={back} />
+              <OneActionAtATime>
+                <Decisions detail={detail} decided={decided} />
+              </OneActionAtATime>
             ) : null}
           </Card>
         )}
@@ -37,7 +40,9 @@ export function ContentDetail({ id, back }: { id: string; back: Back }) {
   );
 }
 
-function Decisions({ detail: { line, stale }, back }: { detail: ManageContentDetail; back: Back }) {
+type DecisionsProps = Pick<ContentDetailProps, "decided"> & { detail: ManageContentDetail };
+
+function Decisions({ detail: { line, stale }, decided }: DecisionsProps) {
   const { token, csrf, copy, groups } = useManage();
   const renew = useRenew();
   const [note, setNote] = useState("");
@@ -58,7 +63,7 @@ function Decisions({ detail: { line, stale }, back }: { detail: ManageContentDet
           disabled={!note.trim()}
           run={() => rejectContent(token, csrf, line.id, note.trim())}
           onStored={stored}
-          onDone={() => back(copy.rejected)}
+          onDone={() => decided(copy.rejected)}
           testID="manage-content-reject"
         />
         {allows(groups.content, "high") && !stale?.length ? (
@@ -69,7 +74,7 @@ function Decisions({ detail: { line, stale }, back }: { detail: ManageContentDet
             payload={{}}
             run={(confirmation) => publishContent(token, csrf, line.id, confirmation)}
             onStored={stored}
-            onDone={() => back(copy.published)}
+            onDone={() => decided(copy.published)}
             testID="manage-content-publish"
           />
         ) : null}

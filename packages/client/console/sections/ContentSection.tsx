@@ -4,6 +4,7 @@ import { Announcement, useAnnouncement } from "../actions/Announcement";
 import { ActionButton, Card, Chips, Heading, styles } from "../kit";
 import { byId, CardList } from "../lists/CardList";
 import { useManageRead } from "../lists/useManageRead";
+import { useOpenRow } from "../lists/useOpenRow";
 import { listContentRequests } from "../manageClient";
 import { useManage } from "../manageContext";
 import { ContentDetail } from "./ContentDetail";
@@ -13,15 +14,19 @@ import { ContentLineText } from "./ContentLineText";
 export function ContentSection() {
   const { copy } = useManage();
   const [filter, setFilter] = useState<keyof typeof copy.contentFilters>("submitted");
-  const [openId, setOpenId] = useState<string | null>(null);
+  const { openId, row, back, leave } = useOpenRow();
   const [news, announce] = useAnnouncement();
   const read = useManageRead(["content", filter], (token, csrf) => listContentRequests(token, csrf, filter));
-  const show = (id: string | null, notice: string | null) => {
-    setOpenId(id);
+  const decided = (notice: string) => {
+    leave();
     announce(notice);
   };
+  const goBack = () => {
+    back();
+    announce(null);
+  };
 
-  if (openId !== null) return <ContentDetail id={openId} back={(notice) => show(null, notice)} />;
+  if (openId !== null) return <ContentDetail id={openId} back={goBack} decided={decided} />;
   return (
     <View style={styles.section}>
       <Heading level={2}>{copy.contentTitle}</Heading>
@@ -32,8 +37,8 @@ export function ContentSection() {
           <Card testID={`manage-content-${line.id}`}>
             <ContentLineText line={line} level={3} />
             <ActionButton
+              {...row(line.id)}
               label={copy.openRequest(line.place_name)}
-              onPress={() => show(line.id, null)}
               testID={`manage-content-open-${line.id}`}
             />
           </Card>

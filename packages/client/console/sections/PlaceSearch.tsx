@@ -1,4 +1,4 @@
-import { useQuery } from "@tanstack/react-query";
+import { queryOptions, useQuery, useQueryClient } from "@tanstack/react-query";
 import { StyleSheet, View } from "react-native";
 import type { MyPlace } from "../../core/api/venues";
 import { listMyPlaces } from "../../core/b2b/b2bClient";
@@ -8,18 +8,27 @@ import { colors, radii, spacing } from "../../ui/tokens";
 import { venueName } from "../../vorodaze/frame/venueName";
 import { Body, Field } from "../kit";
 import { ONLY_WHEN_ASKED } from "../lists/useManageRead";
-import { useManage } from "../manageContext";
+import { manageKey, useManage } from "../manageContext";
 import { matchingPlaces } from "./matchingPlaces";
 
-/** Every venue of the service: the list that the venue gate has read for the admin. */
-export function usePlaces(): MyPlace[] {
+/** Every venue of the service. It begins with the venue gate's list, which a failed read here must not take away. */
+export function usePlaces() {
   const { adminId, token } = useManage();
-  const { data } = useQuery({
-    queryKey: ["b2b", adminId, "places"],
+  const client = useQueryClient();
+  const gateKey = ["b2b", adminId, "places"];
+  const query = queryOptions({
+    queryKey: manageKey(adminId, "places"),
     queryFn: () => listMyPlaces(token),
+    initialData: () => client.getQueryData<MyPlace[]>(gateKey),
+    initialDataUpdatedAt: () => client.getQueryState(gateKey)?.dataUpdatedAt,
     ...ONLY_WHEN_ASKED,
   });
-  return data ?? [];
+  const { data } = useQuery(query);
+  return {
+    places: data ?? [],
+    /** Reads the list again if it is old: a venue may just have been added to the catalogue. */
+    refresh: () => void client.prefetchQuery(query),
+  };
 }
 
 type PlaceSearchProps = {
@@ -32,10 +41,19 @@ type PlaceSearchProps = {
 
 export function PlaceSearch({ label, search, onSearch, onChoose, testID }: PlaceSearchProps) {
   const { copy, locale } = useManage();
-  const places = usePlaces();
+  const { places, refresh } = usePlaces();
   return (
     <View style={formStyles.group}>
-      <Field label={label} value={search} onChangeText={onSearch} autoCorrect={false} testID={testID} />
+      <Field
+        label={label}
+        value={search}
+        onChangeText={(text) => {
+          onSearch(text);
+          refresh();
+        }}
+        autoCorrect={false}
+        testID={testID}
+      />
       {matchingPlaces(places, search, locale).map((place) => (
         <FocusPressable
           key={place.id}

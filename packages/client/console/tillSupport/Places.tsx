@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { Text } from "react-native";
 import type { ManageTillPlaceLine } from "../../core/api/console";
 import { dotted } from "../../core/format/joined";
@@ -8,17 +7,18 @@ import { BackButton } from "../lists/BackButton";
 import { CardList } from "../lists/CardList";
 import { Loaded } from "../lists/Loaded";
 import { useManageRead } from "../lists/useManageRead";
+import { useOpenRow } from "../lists/useOpenRow";
 import { getTillPlace, listTillPlaces } from "../manageClient";
 import { Journal } from "./Journal";
 import { useTillTexts } from "./manageTillCopy";
 import { Devices, Loyalty, Settings, Shifts, Stock, Today } from "./placeBlocks";
 
 export function Places() {
-  const [openId, setOpenId] = useState<string | null>(null);
-  return openId === null ? <PlaceList open={setOpenId} /> : <PlaceView placeId={openId} back={() => setOpenId(null)} />;
+  const { openId, row, back } = useOpenRow();
+  return openId === null ? <PlaceList row={row} /> : <PlaceView placeId={openId} back={back} />;
 }
 
-function PlaceList({ open }: { open: (placeId: string) => void }) {
+function PlaceList({ row }: Pick<ReturnType<typeof useOpenRow>, "row">) {
   const texts = useTillTexts();
   const read = useManageRead(["till-places"], listTillPlaces);
   return (
@@ -27,8 +27,8 @@ function PlaceList({ open }: { open: (placeId: string) => void }) {
         <Card testID={`manage-till-place-${line.place_id}`}>
           <PlaceLineText line={line} />
           <ActionButton
+            {...row(line.place_id)}
             label={texts.open(placeLine(line))}
-            onPress={() => open(line.place_id)}
             testID={`manage-till-open-${line.place_id}`}
           />
         </Card>

@@ -6,7 +6,7 @@ import { manageCopy } from "../../../console/copy/manageCopy";
 import { button, pressTwice } from "../controls";
 import { expect, expectSound, test } from "../fixture";
 import { holdNext, setReachable } from "../network";
-import { chip, confirm, MANAGE, notice, openConsole, openTab, sentTo } from "./consoleMode";
+import { chip, confirm, MANAGE, notice, openConsole, openTab, STAFF, sentTo } from "./consoleMode";
 
 const { ru } = manageCopy;
 const claimId = (number: number) => demoId("e5a70000", number);
@@ -15,6 +15,9 @@ test("an edit that has gone stale can only be rejected, with a reason", async ({
   await page.setViewportSize({ width: 390, height: 844 });
   await openConsole(page);
   await button(page, ru.openRequest("Чайная на Тулебаева")).click();
+  await page.getByTestId("manage-content-back").click();
+  await expect(button(page, ru.openRequest("Чайная на Тулебаева"))).toBeFocused();
+  await page.keyboard.press("Enter");
   await expect(page.getByTestId("manage-content-detail")).toContainText("Станет: Сорок сортов чая");
   await sandbox.act("content-change", { place_id: placeId(10), field: "hook", value: "Чай и тишина." });
   await confirm(page, "manage-content-publish");
@@ -147,7 +150,12 @@ test("a decision goes out once, never later, and renews its list though its card
   await expect(page.getByText(ru.errors.failed)).toBeVisible();
   await setReachable(page, true);
 
+  await page.getByTestId(`manage-review-reject-open-${reviewId(2)}`).click();
+  await page.getByRole("radio", { name: "Другое" }).click();
+  const published = await holdNext(page, "**/publish");
   await pressTwice(publish(2));
+  await expect(page.getByTestId(`manage-review-reject-${reviewId(2)}-confirm`)).toBeDisabled();
+  published();
   await expect(publish(2)).toBeHidden();
   expect(await sentTo(sandbox, "/publish")).toHaveLength(1);
 
@@ -242,6 +250,42 @@ test("an approval locks its fields from the press and sends what its box showed"
     attach_existing_manager: true,
     place_id: placeId(5),
   });
+});
+
+test("a venue just added to the catalogue is found for its claim; a list that fails leaves the console open", async ({
+  page,
+  sandbox,
+}) => {
+  await openConsole(page, "claims");
+  const search = page.getByTestId(`manage-claim-place-search-${claimId(2)}`);
+  await expect(search).toBeVisible();
+  const { places, accounts } = sandbox.world;
+  places.push(...places.slice(0, 1).map((place) => ({ ...place, id: placeId(99), name: "Сорок ступеней" })));
+  accounts.find(({ email }) => email === STAFF)?.place_ids.push(placeId(99));
+  await page.clock.fastForward(31_000);
+  await sandbox.fault({ path: "/api/v1/b2b/my-places", times: 1, status: 500 });
+  const failed = page.waitForResponse("**/my-places");
+  await search.fill("сорок");
+  await (await failed).finished();
+  await page.clock.runFor(100);
+  await search.fill("сорок с");
+  await button(page, ru.placeChoose("Сорок ступеней · на Кабанбай батыра")).click();
+});
+
+test("after a record has changed elsewhere, the next chip reads its list again", async ({ page, sandbox }) => {
+  await openConsole(page, "claims");
+  const readRejected = () => page.waitForResponse(/claims\?status=rejected/);
+  const first = readRejected();
+  await chip(page, "rejected");
+  await first;
+  await chip(page, "pending");
+  const reject = `manage-claim-reject-${claimId(2)}`;
+  await sandbox.fault({ path: `${MANAGE}/claims/${claimId(2)}/reject`, times: 1, status: 409 });
+  await page.getByTestId(reject).click();
+  await expect(page.getByRole("alert")).toHaveText(ru.errors.conflict);
+  const second = readRejected();
+  await chip(page, "rejected");
+  await second;
 });
 
 test("one-time links stay until Done, whatever the list says, and go with the tab", async ({ page, sandbox }) => {
