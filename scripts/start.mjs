@@ -1,10 +1,10 @@
 import { buildWeb } from "./bundle.mjs";
+import { freePort } from "./freePort.mjs";
 import { prepare } from "./prepare.mjs";
 import { main, sandbox, webRoot } from "./run.mjs";
 
-const port = Number(process.env.PORT || 4100);
-
 await main(async () => {
+  const port = await freePort();
   await prepare();
   await buildWeb();
   await import("tsx"); // the loader that the tests run the sandbox with

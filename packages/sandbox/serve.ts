@@ -7,9 +7,16 @@ function table(rows: string[][]): string[] {
   return rows.map((row) => `  ${row.map((cell, column) => cell.padEnd(width(column))).join("  ")}`.trimEnd());
 }
 
-/** Starts the sandbox and says where it is and who can sign in. With `arrivals`, guests go on booking meanwhile. */
-export async function serve({ arrivals = false, ...options }: SandboxOptions & { arrivals?: boolean }) {
-  const { url, world } = await startSandbox(options);
+type ServeOptions = SandboxOptions & {
+  /** Guests go on booking meanwhile. */
+  arrivals?: boolean;
+  /** Where people open it, when something stands in front. */
+  address?: string;
+};
+
+/** Starts the sandbox and says where it is and who can sign in. */
+export async function serve({ arrivals = false, address, ...options }: ServeOptions) {
+  const { url, port, world } = await startSandbox(options);
   if (arrivals) startArrivals(world);
   const [first, ...others] = demoAccounts;
   const accounts = others.map(({ email, password, note }) => [email, password, note]);
@@ -17,7 +24,8 @@ export async function serve({ arrivals = false, ...options }: SandboxOptions & {
     "",
     ...table([["Other accounts", "Password", "Who"], ...accounts]),
     "",
-    `Open ${url} and sign in as ${first?.email} with the password ${first?.password}`,
+    `Open ${address ?? url} and sign in as ${first?.email} with the password ${first?.password}`,
   ];
   console.log(lines.join("\n"));
+  return { port };
 }

@@ -27,13 +27,15 @@ export function releaseTable(venue: BookingVenue, holder: Uuid) {
 }
 
 export function checkOpen(hours: OpeningHours | null, from: number, to: number) {
-  if (hours && !isOpen(hours, from, to)) {
+  if (!isOpen(hours, from, to)) {
     throw new Refusal(409, "BOOKING_HOURS_INVALID", "The visit does not fit the opening hours.");
   }
 }
 
 /** Periods that meet at midnight count as one. A date with an exception takes no hours over from the day before. */
-function isOpen({ week, exceptions }: OpeningHours, from: number, to: number): boolean {
+export function isOpen(hours: OpeningHours | null, from: number, to: number): boolean {
+  if (!hours) return true;
+  const { week, exceptions } = hours;
   const exceptionOn = (day: string) => exceptions.find(({ date }) => date === day);
   const periods = [-DAY, 0, DAY].flatMap((shift) => {
     const day = almatyDay(from + shift);

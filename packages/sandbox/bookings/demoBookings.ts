@@ -1,9 +1,9 @@
 import type { VorodazeBooking } from "../../client/core/api/bookings";
 import { almatyClock, almatyDay, DAY, HOUR, MINUTE, momentOf } from "../almaty";
-import { demoId, SECOND_PLACE } from "../demoPlaces";
+import { demoId, FIRST_PLACE, SECOND_PLACE } from "../demoPlaces";
 import { instant } from "../instant";
 import type { Place } from "../world";
-import { keepTable } from "./calendar";
+import { isOpen, keepTable } from "./calendar";
 import { demoDish, demoModifier } from "./demoDishes";
 import { demoVenue } from "./demoVenue";
 import { pastOrComing } from "./fillVenue";
@@ -70,7 +70,7 @@ function keepDemoTable(venue: BookingVenue, { card }: StoredBooking, number: num
 }
 
 /** The next time that the clock shows this, at least an hour from now. */
-function coming(now: number, clock: string): Visit {
+export function coming(now: number, clock: string): Visit {
   const today = momentOf(almatyDay(now), clock);
   return at(today < now + HOUR ? today + DAY : today);
 }
@@ -162,35 +162,7 @@ function firstVenue(now: number): DemoBooking[] {
         "Дедушке трудно подниматься по лестнице, поэтому первый этаж. Музыку, если можно, потише до девяти вечера, " +
         "а после девяти мы сами попросим погромче. Позвоните, если чего-то из этого не получится.",
     },
-    {
-      ...at(now + 20 * MINUTE),
-      status: "confirmed",
-      table: 2,
-      guest_name: "Светлана Ли",
-      guest_phone: "+77013334455",
-      guests_count: 2,
-      occasion: "Романтический ужин",
-      guest_signals: { approaching_at: instant(now - 4 * MINUTE), reminder: "coming" },
-    },
-    {
-      ...at(now - 50 * MINUTE),
-      status: "confirmed",
-      table: 3,
-      guest_name: "Игорь Веретенников",
-      guest_phone: "+77028889900",
-      guests_count: 4,
-      hostess_notes: "Звонили в начале часа, не отвечает.",
-      guest_signals: { reminder: "no_answer" },
-    },
-    {
-      ...at(now - 75 * MINUTE),
-      status: "confirmed",
-      table: 5,
-      guest_name: "Асель Жаксылыкова",
-      guest_phone: "+77077001020",
-      guests_count: 5,
-      visit: { seated_at: instant(now - 70 * MINUTE) },
-    },
+    ...(isOpen(demoVenue(FIRST_PLACE).hours, now, now) ? aroundNow(now) : []),
     withServingPlan(eight),
     withPriceProposal(coming(now, "20:30"), now),
     {
@@ -252,6 +224,41 @@ function firstVenue(now: number): DemoBooking[] {
       visit: { seated_at: after(yesterday, 5) },
     },
     { ...yesterday, status: "completed", table_number: "Стол 7", guest_removed: true, guests_count: 3 },
+  ];
+}
+
+/** Who is expected, late or seated. */
+function aroundNow(now: number): DemoBooking[] {
+  return [
+    {
+      ...at(now + 20 * MINUTE),
+      status: "confirmed",
+      table: 2,
+      guest_name: "Светлана Ли",
+      guest_phone: "+77013334455",
+      guests_count: 2,
+      occasion: "Романтический ужин",
+      guest_signals: { approaching_at: instant(now - 4 * MINUTE), reminder: "coming" },
+    },
+    {
+      ...at(now - 50 * MINUTE),
+      status: "confirmed",
+      table: 3,
+      guest_name: "Игорь Веретенников",
+      guest_phone: "+77028889900",
+      guests_count: 4,
+      hostess_notes: "Звонили в начале часа, не отвечает.",
+      guest_signals: { reminder: "no_answer" },
+    },
+    {
+      ...at(now - 75 * MINUTE),
+      status: "confirmed",
+      table: 5,
+      guest_name: "Асель Жаксылыкова",
+      guest_phone: "+77077001020",
+      guests_count: 5,
+      visit: { seated_at: instant(now - 70 * MINUTE) },
+    },
   ];
 }
 

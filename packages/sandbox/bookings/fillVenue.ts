@@ -1,4 +1,4 @@
-import { almatyDay, DAY, HOUR } from "../almaty";
+import { almatyDay, DAY, HOUR, MINUTE } from "../almaty";
 import { instant } from "../instant";
 import { type ReadBy, record, text, whole } from "../read";
 import type { World } from "../world";
@@ -22,8 +22,9 @@ export function fillVenue(world: World, { place_id, count, open }: ReadBy<typeof
 
 /** The number `index` from the newest on: an evening of the past weeks, or tomorrow's. */
 export function pastOrComing(index: number, isOpen: boolean, now: number): GivenBooking {
-  const asked = now - 2 * DAY - index * 2 * HOUR;
   const status = isOpen ? (index % 2 ? "pending" : "confirmed") : (CLOSED[index % CLOSED.length] ?? "completed");
+  // Nobody waits for an answer for days.
+  const asked = status === "pending" ? now - (index % 50) * MINUTE : now - 2 * DAY - index * 2 * HOUR;
   const dishes = { items: [demoDish(index), demoDish(index + 3)] };
   return {
     status,

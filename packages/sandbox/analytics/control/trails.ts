@@ -7,7 +7,9 @@ import type {
 import { MINUTE } from "../../almaty";
 import { instant } from "../../instant";
 import { sum } from "../../sums";
+import { billLines } from "../../till/history/billLines";
 import type { Order, Shift, TillDay } from "../../till/history/records";
+import { cashOf } from "../../till/history/salesOf";
 import { findingId, minutesOpen } from "./dayFindings";
 import type { Naming } from "./people";
 
@@ -43,7 +45,7 @@ export function orderTrail(order: Order, shift: Shift, person: Naming, finding: 
     id: order.id,
     day: order.day,
     steps: steps(entries, order.id, finding),
-    lines: order.lines.map(({ name, quantity, total_minor }) => ({ name, quantity, total_minor })),
+    lines: billLines(order),
     order: {
       kind: order.kind,
       table: order.table?.name,
@@ -166,9 +168,8 @@ export function shiftTrail({ shift, orders }: TillDay, person: Naming, finding: 
   const counted = closed_at !== null && counted_minor !== null && expected_minor !== null;
   if (counted) {
     const inCash = orders.flatMap(({ payments }) => payments).filter(({ method }) => method.kind === "cash");
-    const amount_minor = sum(inCash, (payment) => payment.amount_minor);
     entries.push(
-      entry("cash_payments", closed_at, { quantity: inCash.length, amount_minor }),
+      entry("cash_payments", closed_at, { quantity: inCash.length, amount_minor: cashOf(orders) }),
       entry("cash_counted", closed_at, { counted_minor, expected_minor, pressed, of: ["cash_difference"] }),
       entry("shift_closed", closed_at, { pressed }),
     );

@@ -1,12 +1,13 @@
 import type { Day } from "../../../client/core/api/common";
 import type { DeclinedCounts } from "../../../client/core/api/reports/reports";
 import { addDays } from "../../../client/core/time/almaty";
-import { almatyDay, HOUR, momentOf, weekdayOf } from "../../almaty";
+import { almatyDay, DAY, HOUR, momentOf, weekdayOf } from "../../almaty";
 import { eachDay } from "../../days";
 import { placeId } from "../../demoPlaces";
 import { type Dice, dice } from "../../till/history/dice";
 import type { World } from "../../world";
 import type { Period } from "../period";
+import { requestsToday } from "./requestsToday";
 
 export type GuestRequest = {
   status: "pending" | "confirmed" | "completed" | "no_show" | "rejected" | "cancelled";
@@ -53,13 +54,14 @@ export function historyOf(world: World, place: string, period: Period): GuestHis
     const roll = dice(`guests ${place} ${day}`);
     const age = Math.min(365, (Date.parse(day) - Date.parse(since)) / (24 * HOUR));
     const level = standingOf(place).size * (WEEK[weekdayOf(day)] ?? 1) * (0.6 + age / 350);
-    const elapsed = day < today ? 1 : Math.max(0, (world.clock() - momentOf(day, "08:00")) / (16 * HOUR));
+    const elapsed = day < today ? 1 : (world.clock() - momentOf(day, "00:00")) / DAY;
     const counts = countsOf(roll, level * elapsed);
+    if (day === today) return { day, counts, requests: requestsToday(world, place) };
     const requests = Array.from(
       { length: Math.floor((level * roll.between(50, 110)) / 10 + roll.between(0, 9) / 10) },
-      () => requestOf(roll, day < today),
+      () => requestOf(roll),
     );
-    return { day, counts, requests: requests.slice(0, Math.floor(requests.length * elapsed)) };
+    return { day, counts, requests };
   });
 }
 
@@ -103,7 +105,7 @@ const FATE_NAMES = [
   "expired",
 ] as const;
 
-function requestOf(roll: Dice, over: boolean): GuestRequest {
+function requestOf(roll: Dice): GuestRequest {
   const fate = roll.pick(FATE_NAMES, (name) => FATES[name]);
   const request = {
     guests: roll.pick([2, 2, 2, 3, 4, 4, 5, 6, 8]),
@@ -111,9 +113,9 @@ function requestOf(roll: Dice, over: boolean): GuestRequest {
     declined: null,
     preorder_minor: roll.chance(0.15) ? roll.between(90, 480) * 10_000 : 0,
   };
-  if (fate === "expired") return { ...request, status: over ? "rejected" : "pending", answer_minutes: null };
+  if (fate === "expired") return { ...request, status: "rejected", answer_minutes: null };
   if (fate === "cancelled") return { ...request, status: fate };
-  if (fate === "completed" || fate === "no_show") return { ...request, status: over ? fate : "confirmed" };
+  if (fate === "completed" || fate === "no_show") return { ...request, status: fate };
   return { ...request, status: "rejected", declined: fate };
 }
 

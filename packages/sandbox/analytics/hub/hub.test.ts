@@ -1,6 +1,8 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
 import type { ReportSettings, ReportTasks } from "../../../client/core/api/reports/reportsHub";
+import type { StockOrder } from "../../../client/core/api/reports/stockAnalytics";
+import { DAY } from "../../almaty";
 import { FIRST_PLACE } from "../../demoPlaces";
 import { stockOf } from "../../till/stock/stockOf";
 import { testCabinet } from "../../till/testCabinet";
@@ -31,12 +33,18 @@ test("the goal and the pins are saved one without the other", async () => {
   assert.deepEqual((await save({ goal_minor: null })).pins, ["refunds"]);
 });
 
-test("undoing the order task takes the mark off every supplier", async () => {
+test("the order task is done once every supplier has the order of today, and undoing it takes all marks off", async () => {
   const { world, call, get } = testCabinet();
   const order = async () => (await get<ReportTasks>("/../analytics/tasks")).tasks.find(({ kind }) => kind === "order");
   const { orders_sent } = stockOf(world, FIRST_PLACE);
-  orders_sent.set("one", world.clock()).set("two", world.clock());
-  assert.deepEqual([(await order())?.done_by, (await order())?.order?.sent_suppliers], ["sent", 2]);
+  const { suppliers } = await get<StockOrder>("/../analytics/stock/order?days=7&lang=ru");
+  const [first = "", ...others] = suppliers.flatMap(({ supplier }) => supplier?.id ?? []);
+  for (const id of others) orders_sent.set(id, world.clock());
+  assert.equal((await order())?.done, false);
+  orders_sent.set(first, world.clock() - DAY);
+  assert.equal((await order())?.done, false);
+  orders_sent.set(first, world.clock());
+  assert.deepEqual([(await order())?.done_by, (await order())?.order?.sent_suppliers], ["sent", others.length + 1]);
   await call("DELETE", "/../analytics/tasks/order/done");
   assert.deepEqual([(await order())?.done, orders_sent.size], [false, 0]);
 });

@@ -5,6 +5,7 @@ import type { PlaceCall } from "../../area";
 import { instant } from "../../instant";
 import { groupBy, sum } from "../../sums";
 import { tillMenu } from "../../till/catalogue/tillMenu";
+import { billLines } from "../../till/history/billLines";
 import { checksOf, tillToday } from "../../till/history/historyOf";
 import type { Order } from "../../till/history/records";
 import { dishesOf, salesOf } from "../../till/history/salesOf";
@@ -148,18 +149,18 @@ function checksNear(call: PlaceCall, sum_minor: number, period: FoundPeriod | nu
   return (period ? checksIn(call, period) : checksOf(world, place.id, { from: addDays(today, -30), to: today }))
     .filter((check) => off(check) <= sum_minor / 100)
     .sort((a, b) => off(a) - off(b) || b.closed_at - a.closed_at)
-    .map(({ id, number, closed_at, table, aggregator, lines, total_minor, refund, payments }) => ({
+    .map((check) => ({
       kind: "check",
-      id,
-      name: `№${number}`,
+      id: check.id,
+      name: `№${check.number}`,
       check: {
-        closed_at: instant(closed_at),
-        table: table?.name,
-        aggregator: aggregator ? AGGREGATORS[aggregator] : undefined,
-        items: lines.map(({ name, quantity, total_minor }) => ({ name, quantity, total_minor })),
-        total_minor,
-        refunded_minor: refund?.amount_minor,
-        methods: payments.map(({ method }) => method.name),
+        closed_at: instant(check.closed_at),
+        table: check.table?.name,
+        aggregator: check.aggregator ? AGGREGATORS[check.aggregator] : undefined,
+        items: billLines(check),
+        total_minor: check.total_minor,
+        refunded_minor: check.refund?.amount_minor,
+        methods: check.payments.map(({ method }) => method.name),
       },
     }));
 }

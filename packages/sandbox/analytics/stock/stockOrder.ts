@@ -4,6 +4,7 @@ import { milliText } from "../../../client/core/format/numbers";
 import { instant } from "../../instant";
 import { groupBy, sum } from "../../sums";
 import { worth } from "../../till/stock/costs";
+import { placeTitle } from "../../till/stock/docs";
 import { stockOf } from "../../till/stock/stockOf";
 import type { Venue } from "../sales/salesPeriod";
 import { type ProductLeft, productsLeft, toOrder } from "./productsLeft";
@@ -50,7 +51,7 @@ export function stockOrder(venue: Venue, days = USUAL_ORDER_DAYS, lang: Lang = "
         supplier: contactOf(venue, supplierId),
         amount_minor: sum(lines, (line) => line.amount_minor ?? 0),
         sent_at: sent === undefined ? null : instant(sent),
-        text: [words.head(place.name), ...wanted, words.foot].join("\n"),
+        text: [words.head(placeTitle(place)), ...wanted, words.foot].join("\n"),
         lines,
       };
     })

@@ -6,6 +6,7 @@ import { found, invalid } from "../../refusals";
 import { changeVersion, createOnce } from "../../repeats";
 import { aDay, askedDays, askedExport } from "../askedDays";
 import { changeRecord, type Stored } from "../changeRecord";
+import { tillToday } from "../history/historyOf";
 import { inTill, TILL_CONFLICT } from "../inTill";
 import { accountLine, profitAndLoss } from "./figures";
 import { ACCOUNTS, EXPENSES, financeOf, onDays } from "./financeOf";
@@ -90,7 +91,11 @@ export const financeArea: Area = {
     route("GET", "/report", ({ world, place, query }) => profitAndLoss(world, place.id, askedDays(query))),
     route("GET", "/accounts", ({ world, place, query }) => {
       const days = askedDays(query);
-      return { accounts: ACCOUNTS.map((each) => accountLine(world, place.id, each, days)), last_day: days.to };
+      const today = tillToday(world, place.id);
+      return {
+        accounts: ACCOUNTS.map((each) => accountLine(world, place.id, each, days)),
+        last_day: days.to.localeCompare(today) < 0 ? days.to : today,
+      };
     }),
     route("PUT", "/accounts/:account/opening", setOpening),
     route("POST", "/export", exportFinance),

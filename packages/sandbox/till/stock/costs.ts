@@ -7,13 +7,17 @@ export type Prices = Map<string, number>;
 
 export const worth = (milli: number, price: number | null | undefined) => Math.round((milli * (price ?? 0)) / 1000);
 
-/** An ingredient costs what was paid for it in the last receipt that stands. */
+/** An ingredient costs what was paid for it in the last receipt that stands; at first, what another place sent it for. */
 export function pricesOf({ docs, moves }: Stock): Prices {
   const posted = new Set(docs.filter(({ status }) => status === "posted").map(({ id }) => id));
   const byId = new Map(docs.map((doc) => [doc.id, doc]));
   const prices: Prices = new Map();
-  for (const { source, doc_id, item_id } of moves) {
-    if (source !== "receipt" || !posted.has(doc_id)) continue;
+  for (const { source, doc_id, item_id, quantity_milli, value_minor } of moves) {
+    if (!posted.has(doc_id)) continue;
+    if (source === "transfer" && quantity_milli > 0 && value_minor > 0 && !prices.has(item_id)) {
+      prices.set(item_id, Math.round((value_minor * 1000) / quantity_milli));
+    }
+    if (source !== "receipt") continue;
     const price = byId.get(doc_id)?.lines.find((line) => line.item_id === item_id)?.price_minor;
     if (price) prices.set(item_id, price);
   }

@@ -83,6 +83,9 @@ test("a transfer to another place arrives there, and only the sender can reverse
   await save(0);
   const { id } = (await step("post", 1)).answer;
   assert.equal(await held("Рис лазер", SECOND_PLACE), 2000);
+  const priceAt = async (place: string) =>
+    (await cabinet.get<TillStock>("/stock", place)).items.find(({ name }) => name === "Рис лазер")?.unit_cost_minor;
+  assert.equal(await priceAt(SECOND_PLACE), await priceAt(FIRST_PLACE));
   const there = await cabinet.call("POST", `/stock/docs/${id}/reverse`, { expected_version: 1 }, SECOND_PLACE);
   assert.equal(there.said, "409 TILL_STATE_INVALID");
   await step("reverse", 2);

@@ -55,6 +55,12 @@ function catchUp(campaign: Campaign, now: number) {
   const ends = Date.parse(campaign.expires_at);
   const hours = (Math.min(now, ends) - ends + campaign.duration_days * DAY) / HOUR;
   const counted = Math.min(Math.floor(hours * PLACEMENTS_AN_HOUR), campaign.placements_limit);
+  place(campaign, counted);
+  if (counted === campaign.placements_limit) campaign.state = "limit_reached";
+  else if (now >= ends) campaign.state = "ended";
+}
+
+function place(campaign: Campaign, counted: number) {
   const soloShare = campaign.surfaces.includes("solo") ? 1 / campaign.surfaces.length : 0;
   const solo = Math.floor(counted * soloShare);
   campaign.placements_counted = counted;
@@ -62,8 +68,6 @@ function catchUp(campaign: Campaign, now: number) {
   campaign.placements_group = counted - solo;
   campaign.views_solo_v2 = Math.floor(solo * 0.7);
   campaign.views_group_v2 = Math.floor((counted - solo) * 2.4);
-  if (counted === campaign.placements_limit) campaign.state = "limit_reached";
-  else if (now >= ends) campaign.state = "ended";
 }
 
 /** All campaigns as they stand now, newest first. */
@@ -82,6 +86,7 @@ export function decideCampaign(
   const from = state === "running" || state === "declined" ? "requested" : "running";
   if (campaign.state !== from) throw new Refusal(409, "CAMPAIGN_STATE", `The campaign is not ${from}.`);
   campaign.state = state;
+  if (state === "limit_reached") place(campaign, campaign.placements_limit);
   if (state === "running") campaign.expires_at = instant(world.clock() + campaign.duration_days * DAY);
   return campaign;
 }

@@ -1,7 +1,7 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
 import type { MenuDraftDish } from "../../../client/core/api/content";
-import { DAY } from "../../almaty";
+import { HOUR } from "../../almaty";
 import { createWorld } from "../../createWorld";
 import { placePicture } from "../pictures/placePicture";
 import { storeUpload } from "../pictures/storeUpload";
@@ -58,12 +58,14 @@ test("an overtaken menu draft stays stale through saves, and once deleted can't 
   assert.throws(() => restore(menuDesk(world, place, owner), id, 3), { code: "CONTENT_REQUEST_STALE" });
 });
 
-test("a dish is sold out at one branch, until midnight", () => {
+test("a dish is sold out at one branch, until the till's day ends", () => {
   const { time, world, place, branch, first } = tamyz();
   markSoldOut(world, branch.id, dishId(2), true);
   assert.equal(first()?.unavailable_today, true);
   assert.equal(dishesOnSale(world, place)[0]?.unavailable_today, false);
-  time.now += DAY / 2;
+  time.now += 18 * HOUR - 1;
+  assert.equal(first()?.unavailable_today, true);
+  time.now += 1;
   assert.equal(first()?.unavailable_today, false);
 });
 

@@ -1,5 +1,5 @@
 import type { PublishedDish, PublishedMenu } from "../../../client/core/api/content";
-import { almatyDay } from "../../almaty";
+import { tillToday } from "../../till/history/historyOf";
 import type { Place, World } from "../../world";
 import { demoMenu } from "./demoMenus";
 import type { StoredDish, StoredMenu } from "./record";
@@ -17,7 +17,7 @@ export function menuOf(world: World, place: Place): StoredMenu {
 /** The brand's menu as this branch has it today, deleted dishes and sections included. */
 export function publishedMenu(world: World, place: Place): PublishedMenu {
   const menu = menuOf(world, place);
-  const today = almatyDay(world.clock());
+  const today = tillToday(world, place.id);
   const published = ({ photo, ...dish }: StoredDish): PublishedDish => ({
     ...dish,
     has_photo: photo !== null,
@@ -40,8 +40,8 @@ export function dishesOnSale(world: World, place: Place): (PublishedDish & { sec
     );
 }
 
-/** The mark lasts until midnight, at this branch only. */
+/** The mark ends with the till's day, and holds at this branch only. */
 export function markSoldOut(world: World, placeId: string, dishId: string, soldOut: boolean): void {
-  if (soldOut) world.content.soldOut.set(`${placeId} ${dishId}`, almatyDay(world.clock()));
+  if (soldOut) world.content.soldOut.set(`${placeId} ${dishId}`, tillToday(world, placeId));
   else world.content.soldOut.delete(`${placeId} ${dishId}`);
 }
