@@ -9,7 +9,7 @@ import type { PlaceCall } from "../../area";
 import { instant } from "../../instant";
 import { oneOf } from "../../read";
 import { groupBy, sum } from "../../sums";
-import { billLines } from "../../till/history/billLines";
+import { billedItems } from "../../till/history/billLines";
 import { daysOf, ordersOf } from "../../till/history/historyOf";
 import type { Order } from "../../till/history/records";
 import { methodsOf, promotionsOf, refundsOf, salesOf, waitersOf } from "../../till/history/salesOf";
@@ -111,7 +111,7 @@ export function receiptsReport(call: PlaceCall, { span, checks }: SalesPeriod): 
       refunded_minor: check.refund?.amount_minor ?? 0,
       discount_minor: check.discount_minor,
       total_minor: check.total_minor,
-      items: billLines(check),
+      items: billedItems(check),
     })),
     refunds: checks
       .flatMap(({ id, refund }) => {

@@ -1,14 +1,19 @@
 import type { Order } from "./records";
 
-/** A check as its guests read it: the dishes, then what else makes the total. */
-export function billLines({ lines, discount_minor, service_minor, bonus_minor }: Order) {
-  const others = [
-    { name: "Скидка", quantity: 1, total_minor: -discount_minor },
-    { name: "Обслуживание", quantity: 1, total_minor: service_minor },
-    { name: "Бонусы", quantity: 1, total_minor: -bonus_minor },
-  ];
-  return [
-    ...lines.map(({ name, quantity, total_minor }) => ({ name, quantity, total_minor })),
-    ...others.filter(({ total_minor }) => total_minor !== 0),
-  ];
-}
+type BillLine = { name: string; quantity: number; total_minor: number };
+
+const unlessNone = (name: string, total_minor: number): BillLine[] =>
+  total_minor === 0 ? [] : [{ name, quantity: 1, total_minor }];
+
+/** What the guests pay for; less the discount it makes the total. */
+export const billedItems = ({ lines, service_minor, bonus_minor }: Order): BillLine[] => [
+  ...lines.map(({ name, quantity, total_minor }) => ({ name, quantity, total_minor })),
+  ...unlessNone("Обслуживание", service_minor),
+  ...unlessNone("Бонусы", -bonus_minor),
+];
+
+/** All that makes the total. */
+export const billLines = (order: Order): BillLine[] => [
+  ...billedItems(order),
+  ...unlessNone("Скидка", -order.discount_minor),
+];

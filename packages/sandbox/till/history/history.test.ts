@@ -4,10 +4,13 @@ import type { TillNetworkReport } from "../../../client/core/api/ownTill/till";
 import type { TillJournalEntry } from "../../../client/core/api/ownTill/tillJournal";
 import type { TillSalesReport } from "../../../client/core/api/ownTill/tillReports";
 import { HOUR } from "../../almaty";
+import { shiftTrail } from "../../analytics/control/trails";
 import { FIRST_PLACE } from "../../demoPlaces";
 import { sum } from "../../sums";
 import { dishId } from "../../venue/content/demoMenus";
 import { testCabinet } from "../testCabinet";
+import { billLines } from "./billLines";
+import { checksOf, daysOf } from "./historyOf";
 import { journalOf } from "./journalOf";
 
 const MONTH = "from=2026-02-17&to=2026-03-18";
@@ -62,4 +65,21 @@ test("the journal's pages hold each entry once", async () => {
     [...new Set(ids)],
     journalOf(world, FIRST_PLACE, { from: "2026-02-17", to: "2026-03-18" }).map(({ id }) => id),
   );
+});
+
+test("a check's lines add up to what was paid, and a shift's cash to what it expects", () => {
+  const { world } = testCabinet();
+  const week = { from: "2026-03-09", to: "2026-03-15" };
+  const wrong = checksOf(world, FIRST_PLACE, week).filter(
+    (check) => sum(billLines(check), (line) => line.total_minor) !== check.total_minor,
+  );
+  assert.deepEqual(wrong, []);
+  for (const day of daysOf(world, FIRST_PLACE, week)) {
+    const { steps, shift } = shiftTrail(day, () => undefined, null);
+    const moves = steps.filter(({ kind }) => kind === "cash_movement" || kind === "cash_payments");
+    const sign = (step: (typeof steps)[number]) =>
+      ["expense", "collection", "correction"].includes(step.movement_kind ?? "") ? -1 : 1;
+    const counted = sum(moves, (step) => sign(step) * (step.amount_minor ?? 0));
+    assert.equal((shift?.cash_start_minor ?? 0) + counted, shift?.expected_minor);
+  }
 });

@@ -38,9 +38,12 @@ export function CheckSheet({ frame: { copy, words }, check, onClose }: CheckShee
           texts.guestsIn(guests, count(guests)),
         )}
       </Text>
-      <Card>
-        <Lines rows={lines} line={(line) => line} />
-      </Card>
+      {/* The keyboard's way down a long check. */}
+      <View tabIndex={0}>
+        <Card>
+          <Lines rows={lines} line={(line) => line} />
+        </Card>
+      </View>
       {methods?.length ? <Text style={kit.body}>{texts.pay(methods.join(", "))}</Text> : null}
       {check.tavo ? (
         <View style={kit.wrapRow}>
