@@ -69,12 +69,12 @@ test("the journal's pages hold each entry once", async () => {
 
 test("a check's lines add up to what was paid, and a shift's cash to what it expects", () => {
   const { world } = testCabinet();
-  const week = { from: "2026-03-09", to: "2026-03-15" };
-  const wrong = checksOf(world, FIRST_PLACE, week).filter(
+  const month = { from: "2026-02-15", to: "2026-03-15" };
+  const wrong = checksOf(world, FIRST_PLACE, month).filter(
     (check) => sum(billLines(check), (line) => line.total_minor) !== check.total_minor,
   );
   assert.deepEqual(wrong, []);
-  for (const day of daysOf(world, FIRST_PLACE, week)) {
+  for (const day of daysOf(world, FIRST_PLACE, month)) {
     const { steps, shift } = shiftTrail(day, () => undefined, null);
     const moves = steps.filter(({ kind }) => kind === "cash_movement" || kind === "cash_payments");
     const sign = (step: (typeof steps)[number]) =>
