@@ -1,13 +1,13 @@
 import { statusOf } from "../core/http/failure";
 import { Failure } from "../ui/loading/Failure";
 import { signInAgain } from "../vorodaze/gate/signInAgain";
-import type { SignOut } from "../vorodaze/vorodazeVenue";
+import type { SignIn } from "../vorodaze/vorodazeVenue";
 
 type WriteFailureProps = {
   failure: unknown;
   text: string;
   copy: { login: string };
-  venue: SignOut;
+  venue: SignIn;
 };
 
 /** Why nothing was changed. Where the session has ended, the way to a new one. */

@@ -3,7 +3,7 @@ import { statusOf } from "../core/http/failure";
 import { useI18n } from "../core/i18n/I18nProvider";
 import { NoteText } from "../ui/text/NoteText";
 import { spacing, textStyle } from "../ui/tokens";
-import type { SignOut } from "../vorodaze/vorodazeVenue";
+import type { SignIn } from "../vorodaze/vorodazeVenue";
 import { b2bDashboardCopy } from "./b2bDashboardCopy";
 import { ActionButton } from "./kit";
 import { requestFailureText } from "./requestFailureText";
@@ -14,7 +14,7 @@ type RequestFailureProps = {
   fallback: string;
   retry?: () => void;
   retrying?: boolean;
-  venue: SignOut;
+  venue: SignIn;
   testID?: string;
 };
 
@@ -28,7 +28,7 @@ export function RequestFailure({ error, fallback, retry, retrying = false, venue
         {requestFailureText(error, copy, fallback)}
       </NoteText>
       {signedOut ? (
-        <ActionButton label={copy.login} busy={venue.signingOut} disabled={retrying} onPress={venue.signOut} />
+        <ActionButton label={copy.login} busy={venue.signingIn} disabled={retrying} onPress={venue.signIn} />
       ) : retry ? (
         <ActionButton label={retrying ? copy.loading : copy.retry} disabled={retrying} onPress={retry} />
       ) : null}

@@ -1,8 +1,10 @@
+import { onlineManager } from "@tanstack/react-query";
 import { useEffect } from "react";
 import { useAdminAuthStore } from "../core/session/adminAuthStore";
 import { watchSecondPresses } from "../ui/buttons/secondPress";
 import { watchRadioKeys } from "../ui/fields/radioKeys";
 import { keepFocus } from "../ui/keepFocus";
+import { watchKeptPage } from "./keptPage";
 import { PortalSession } from "./PortalSession";
 
 export function PortalRoot() {
@@ -13,6 +15,16 @@ export function PortalRoot() {
     restore({ keepDrawn: isHydrated });
   }, []);
 
+  useEffect(watchKeptPage, []);
+  // A page stays covered while nobody could tell whose session it is.
+  useEffect(
+    () =>
+      onlineManager.subscribe((online) => {
+        const { isHydrated, sessionError, restore } = useAdminAuthStore.getState();
+        if (online && !isHydrated && sessionError) restore();
+      }),
+    [],
+  );
   useEffect(watchRadioKeys, []);
   useEffect(keepFocus, []);
   useEffect(watchSecondPresses, []);

@@ -9,6 +9,7 @@ import { colors } from "../ui/tokens";
 import { ConnectivityProvider } from "./ConnectivityProvider";
 import { PortalStack } from "./PortalStack";
 import { SessionAlert } from "./SessionAlert";
+import { SessionWatch } from "./SessionWatch";
 
 export function PortalSession() {
   const [queryClient] = useState(createAppQueryClient);
@@ -26,6 +27,7 @@ export function PortalSession() {
                 <SafeAreaProvider style={styles.fill}>
                   <PortalStack />
                 </SafeAreaProvider>
+                <SessionWatch />
               </ConnectivityProvider>
             </I18nProvider>
           </QueryClientProvider>

@@ -15,9 +15,13 @@ export type VorodazeVenue = VenueRights & {
   choose: (placeId: string) => void;
   signOut: () => void;
   signingOut: boolean;
+  /** For a session that has ended: the page stays, with what was typed. */
+  signIn: () => void;
+  signingIn: boolean;
 };
 
 export type SignOut = Pick<VorodazeVenue, "signOut" | "signingOut">;
+export type SignIn = Pick<VorodazeVenue, "signIn" | "signingIn">;
 
 export type VenueRights = ReturnType<typeof venueRights>;
 

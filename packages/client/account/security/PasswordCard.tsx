@@ -2,7 +2,7 @@ import { type QueryClient, useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import type { PasswordChange } from "../../core/api/security";
 import type { RenewedSession } from "../../core/api/session";
-import { codeOf, statusOf } from "../../core/http/failure";
+import { codeOf } from "../../core/http/failure";
 import { useAdminAuthStore } from "../../core/session/adminAuthStore";
 import { useWrite } from "../../core/write/useWrite";
 import { Button } from "../../ui/buttons/Button";
@@ -32,7 +32,8 @@ export function PasswordCard({ venue, copy, email, suggestTwoFactor }: PasswordC
   const [problem, setProblem] = useState<"passwordRules" | "passwordSame" | null>(null);
   const [refusal, setRefusal] = useState<PasswordRefusal | null>(null);
   const [changed, setChanged] = useState(false);
-  const [sessionLost, setSessionLost] = useState(false);
+  /** the token of a session that the change has ended without a new one */
+  const [lostToken, setLostToken] = useState<string | null>(null);
 
   const { send, pending, error, reset } = useWrite({
     call: (body: PasswordChange) => changePassword(venue.token, body),
@@ -41,7 +42,7 @@ export function PasswordCard({ venue, copy, email, suggestTwoFactor }: PasswordC
       setTyped(EMPTY);
       setRefusal(null);
       setChanged(true);
-      setSessionLost(!(await keepSession(renewed, client)));
+      if (!(await keepSession(renewed, client))) setLostToken(venue.token);
     },
     onError: (failure, sent) => {
       // This refusal is about the other password.
@@ -58,7 +59,7 @@ export function PasswordCard({ venue, copy, email, suggestTwoFactor }: PasswordC
   const submit = () => {
     if (pending) return;
     setChanged(false);
-    setSessionLost(false);
+    setLostToken(null);
     const found = !ready ? "passwordRules" : typed.fresh === typed.current ? "passwordSame" : null;
     setProblem(found);
     if (!found) send({ current_password: typed.current, new_password: typed.fresh });
@@ -107,7 +108,9 @@ export function PasswordCard({ venue, copy, email, suggestTwoFactor }: PasswordC
           textID="security-two-factor-suggest"
         />
       ) : null}
-      {sessionLost ? <Failure text={copy.errors.sessionExpired} action={signInAgain(copy, venue)} /> : null}
+      {lostToken === venue.token ? (
+        <Failure text={copy.errors.sessionExpired} action={signInAgain(copy, venue)} />
+      ) : null}
       <Button
         variant="secondary"
         label={copy.changePassword}
@@ -127,10 +130,8 @@ async function keepSession(renewed: RenewedSession, client: QueryClient): Promis
   } catch {
     return false;
   }
-  // What was asked with the old session has been told that it is signed out, or is about to be.
-  const old = client
-    .getQueryCache()
-    .findAll({ predicate: ({ state }) => state.fetchStatus === "fetching" || statusOf(state.error) === 401 });
+  // What was asked with the old session is about to be told that it is signed out.
+  const old = client.getQueryCache().findAll({ fetchStatus: "fetching" });
   client.invalidateQueries({ predicate: (query) => old.includes(query) });
   return Boolean(usesAppSession ? renewed.app : renewed.web);
 }

@@ -1,3 +1,4 @@
+import { SignInAgain } from "../../account/signIn/SignInAgain";
 import { VorodazeCabinetProviders } from "../../vorodaze/drafts/VorodazeCabinetProviders";
 import { ManagerPushTaps } from "../../vorodaze/frame/ManagerPush";
 import { PortalGate } from "../../vorodaze/gate/PortalGate";
@@ -7,6 +8,7 @@ export default function Layout() {
     <VorodazeCabinetProviders>
       <ManagerPushTaps />
       <PortalGate product="vorodaze" />
+      <SignInAgain />
     </VorodazeCabinetProviders>
   );
 }

@@ -33,9 +33,9 @@ export function ManageMode({ venue }: { venue: VorodazeVenue }) {
     <StatusFailure
       error={failure}
       copy={copy}
-      busy={status.isFetching || venue.signingOut}
+      busy={status.isFetching || venue.signingIn}
       retry={mode.readStatus}
-      signIn={signedOut}
+      signIn={venue.signIn}
     />
   ) : status.isPending ? (
     loading

@@ -1,4 +1,5 @@
 import { ApiError } from "../http/ApiError";
+import { statusOf } from "../http/failure";
 import { type ApiRequestInit, rawApiRequest } from "../http/rawApiRequest";
 
 type Call = Pick<ApiRequestInit, "signal" | "upload"> & {
@@ -13,12 +14,24 @@ export function getB2BHeaders(token: string | null): Record<string, string> {
   return { Authorization: `Bearer ${token}` };
 }
 
+let lookAtSession = () => {};
+
+/** `look` is called when the backend has refused a call as if nobody were signed in. */
+export function whenSignedOut(look: () => void): void {
+  lookAtSession = look;
+}
+
 /** A call of a signed-in account. */
 export async function accountRequest<T>(token: string | null, path: string, call: Call = {}): Promise<T> {
   const { body, idempotencyKey, ...init } = call;
   const headers = new Headers(getB2BHeaders(token));
   if (idempotencyKey) headers.set("Idempotency-Key", idempotencyKey);
-  return rawApiRequest<T>(path, { ...init, headers, body: body && JSON.stringify(body) });
+  try {
+    return await rawApiRequest<T>(path, { ...init, headers, body: body && JSON.stringify(body) });
+  } catch (failure) {
+    if (statusOf(failure) === 401) lookAtSession();
+    throw failure;
+  }
 }
 
 export const placePath = (placeId: string): string => `/api/v1/b2b/places/${encodeURIComponent(placeId)}`;

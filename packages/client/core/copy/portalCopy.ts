@@ -53,6 +53,9 @@ const ru = {
     logout_failed: "Не удалось завершить сессию на сервере. Выйдите ещё раз.",
   },
   sessionRetry: "Проверить вход ещё раз",
+  againTitle: "Войдите снова",
+  againHint: "С той же учётной записью вы вернётесь на открытую страницу, и введённое останется.",
+  later: "Не сейчас",
 };
 
 export type PortalTexts = typeof ru;
@@ -109,6 +112,9 @@ const kk: PortalTexts = {
     logout_failed: "Сервердегі сессияны аяқтау мүмкін болмады. Қайтадан шығып көріңіз.",
   },
   sessionRetry: "Кіруді қайта тексеру",
+  againTitle: "Қайта кіріңіз",
+  againHint: "Сол аккаунтпен кірсеңіз, ашық бетке қайтасыз, енгізгеніңіз сақталады.",
+  later: "Қазір емес",
 };
 
 const en: PortalTexts = {
@@ -161,6 +167,9 @@ const en: PortalTexts = {
     logout_failed: "Couldn't end the session on the server. Try signing out again.",
   },
   sessionRetry: "Check sign-in again",
+  againTitle: "Sign in again",
+  againHint: "With the same account you return to the open page, and what you entered is still there.",
+  later: "Not now",
 };
 
 export const portalCopy: Record<Locale, PortalTexts> = { ru, kk, en };

@@ -1,6 +1,6 @@
 import type { AppSessionBody, WebSessionBody } from "../api/session";
 import { connectAppSession, useAdminAuthStore } from "./adminAuthStore";
-import type { AppSession } from "./sessionTypes";
+import type { AppSession, Renewed } from "./sessionTypes";
 
 type Call = { path: string; csrf: string | null; answer: (status: number, body?: object) => void; lose: () => void };
 
@@ -16,6 +16,7 @@ globalThis.fetch = (input: string | URL | Request, init?: RequestInit) =>
   });
 
 const account = (id: string) => ({ id, email: `${id}@example.kz`, role: "venue_manager" as const, is_active: true });
+const HOSTESS = { ...account("a"), venue_role: "hostess" as const };
 const web = (id: string): WebSessionBody => ({ admin: account(id), expires_at: "", csrf_token: `csrf-${id}` });
 const app = (id: string): AppSessionBody => ({
   admin: account(id),
@@ -89,6 +90,29 @@ describe("in the browser", () => {
     expect(shown()).toEqual([null, null, true, null]);
   });
 
+  test.each([
+    ["no answer leaves what is open as it was, covered until there is one", (check: Call) => check.lose(), "a", false],
+    ["a session that has ended closes it", (check: Call) => check.answer(401), null, true],
+  ])("a check over an open page: %s", async (_, end, id, isHydrated) => {
+    store().setAuth("portal-session:csrf-a", account("a"));
+    const check = store().restore();
+    end(call(0));
+    await check;
+    expect([store().admin?.id ?? null, store().isHydrated]).toEqual([id, isHydrated]);
+  });
+
+  test.each([
+    ["has a new role", (look: Call) => look.answer(200, { ...web("a"), admin: HOSTESS }), "found", HOSTESS],
+    ["has ended", (look: Call) => look.answer(401), "ended", account("a")],
+    ["is not answered for", (look: Call) => look.lose(), "unknown", account("a")],
+  ])("a look under the open page at a session that %s", async (_, end, found, admin) => {
+    store().setAuth("portal-session:csrf-a", account("a"));
+    const look = store().recheck();
+    end(call(0));
+    expect(await look).toBe(found);
+    expect([store().admin, store().isHydrated]).toEqual([admin, true]);
+  });
+
   test("an access token of the phone is refused", () => {
     expect(() => store().setAuth("access-a", account("a"))).toThrow("A web session is required");
     expect(store().isAuthenticated()).toBe(false);
@@ -96,7 +120,7 @@ describe("in the browser", () => {
 });
 
 describe("on the phone", () => {
-  let tell: (token: string | null) => void;
+  let tell: (renewed: Renewed) => void;
   const session: jest.Mocked<AppSession> = {
     signIn: jest.fn(),
     secondStep: jest.fn(),
@@ -113,8 +137,9 @@ describe("on the phone", () => {
   test("the session's own news reach the store", async () => {
     session.restore.mockResolvedValueOnce({ token: "access-a", admin: account("a") });
     await store().restore();
-    tell("access-a2");
+    tell({ token: "access-a2", admin: HOSTESS });
     expect(shown()).toEqual(["a", "access-a2", true, null]);
+    expect(store().admin?.venue_role).toBe("hostess");
     tell(null);
     expect(shown()).toEqual([null, null, true, null]);
   });

@@ -3,6 +3,7 @@ import type { AdminAccount, RenewedSession } from "../api/session";
 import { statusOf } from "../http/failure";
 import { forgetOldSessions } from "../http/page";
 import { WEB_SESSION_PREFIX } from "../http/rawApiRequest";
+import { sameJson } from "../sameJson";
 import { pause } from "../time/pause";
 import { logoutPortalSession, PORTAL_KIND, restorePortalSession, sessionHandle } from "./portalSession";
 import { SIGNS_IN } from "./product";
@@ -15,11 +16,15 @@ type AdminAuthState = {
   admin: AdminAccount | null;
   isHydrated: boolean; // the session has been checked
   sessionError: "session_check_failed" | "logout_failed" | null;
+  /** The session has ended in the browser: whoever is at the open page signs in over it. */
+  asksPassword: boolean;
   usesAppSession: boolean;
   setAuth: (token: string, admin: AdminAccount) => void;
   renewSession: (renewed: RenewedSession) => Promise<void>;
   isAuthenticated: () => boolean;
   restore: (options?: { keepDrawn?: boolean }) => Promise<void>;
+  /** Looks under the open page whether its session is still there. Without an answer nothing changes. */
+  recheck: () => Promise<"found" | "ended" | "unknown">;
   /** False when a browser session could not be ended: the account stays signed in. */
   logout: () => Promise<boolean>;
 };
@@ -32,9 +37,9 @@ let webLogout: Promise<unknown> | null = null;
 // Every action takes the next number. An answer that comes after a later action has begun changes nothing.
 let generation = 0;
 
-const signedIn = (token: string, admin: AdminAccount) =>
-  ({ token, admin, isHydrated: true, sessionError: null }) as const;
-const SIGNED_OUT = { token: null, admin: null, isHydrated: true, sessionError: null } as const;
+const SETTLED = { isHydrated: true, sessionError: null, asksPassword: false } as const;
+const signedIn = (token: string, admin: AdminAccount) => ({ ...SETTLED, token, admin });
+const SIGNED_OUT = { ...SETTLED, token: null, admin: null } as const;
 const CHECK_FAILED = { ...SIGNED_OUT, sessionError: "session_check_failed" } as const;
 
 export const useAdminAuthStore = create<AdminAuthState>()((set, get) => ({
@@ -42,6 +47,7 @@ export const useAdminAuthStore = create<AdminAuthState>()((set, get) => ({
   admin: null,
   isHydrated: false,
   sessionError: null,
+  asksPassword: false,
   usesAppSession: false,
 
   setAuth: (token, admin) => {
@@ -74,8 +80,22 @@ export const useAdminAuthStore = create<AdminAuthState>()((set, get) => ({
     }
     forgetOldSessions();
     if (!keepDrawn) set({ isHydrated: false, sessionError: null });
-    const outcome = await (appSession ? checkAppSession(appSession) : checkWebSession());
-    if (generation === own) set(outcome);
+    const outcome = await check();
+    if (generation !== own) return;
+    // Nobody knows yet who is there: an open page stays covered, and keeps what was typed.
+    set(outcome.sessionError && get().token ? { sessionError: outcome.sessionError } : outcome);
+  },
+
+  recheck: async () => {
+    if (webLogout) await webLogout;
+    const own = generation;
+    if (!get().token) return "ended";
+    const outcome = await check();
+    if (generation !== own || outcome.sessionError) return "unknown";
+    if (!outcome.token) return "ended";
+    const { admin } = get();
+    set(sameJson(outcome.admin, admin) ? { ...outcome, admin } : outcome);
+    return "found";
   },
 
   logout: async () => {
@@ -93,6 +113,8 @@ export const useAdminAuthStore = create<AdminAuthState>()((set, get) => ({
     return true;
   },
 }));
+
+const check = () => (appSession ? checkAppSession(appSession) : checkWebSession());
 
 async function checkAppSession(session: AppSession) {
   try {
@@ -130,7 +152,9 @@ export function connectAppSession(session: AppSession | null): void {
   appSession = session;
   useAdminAuthStore.setState({ usesAppSession: session !== null });
   stopListening =
-    session?.onToken((token) => {
-      useAdminAuthStore.setState(token === null ? { token, admin: null, isHydrated: true } : { token });
+    session?.onToken((renewed) => {
+      const { admin } = useAdminAuthStore.getState();
+      if (!renewed) useAdminAuthStore.setState({ token: null, admin: null, isHydrated: true });
+      else useAdminAuthStore.setState({ ...renewed, admin: sameJson(renewed.admin, admin) ? admin : renewed.admin });
     }) ?? (() => {});
 }

@@ -72,7 +72,7 @@ beforeAll(async () => {
   const [, changed] = listen.mock.calls.find(([type]) => type === "change") ?? [];
   if (!changed) throw new Error("Nobody listens to the application's state");
   appBecomes = changed;
-  session.onToken((token) => heard.push(token));
+  session.onToken((renewed) => heard.push(renewed?.token ?? null));
 });
 
 beforeEach(() => {
@@ -231,6 +231,7 @@ describe("the timer", () => {
 
   test.each([
     ["can't be read", "soon"],
+    ["has passed by the phone's own clock", "2020-01-01T00:00:00Z"],
     ["is further away than a timer reaches", new Date(Date.now() + 60 * 24 * 60 * MINUTE).toISOString()],
   ])("stays off when the expiry %s", async (_, access_expires_at) => {
     await session.replace({ ...tokens("1"), access_expires_at });

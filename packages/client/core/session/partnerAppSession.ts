@@ -5,7 +5,7 @@ import { pause } from "../time/pause";
 import { completePartnerAppSignIn, endPartnerAppSession, refreshPartnerApp, signInPartnerApp } from "./appSessionCalls";
 import { forgetManagerPush } from "./managerPush";
 import { deleteRefreshToken, inTurn, readRefreshToken, writeRefreshToken } from "./refreshTokenStore";
-import type { AppSession, SignedInSession } from "./sessionTypes";
+import type { AppSession, Renewed, SignedInSession } from "./sessionTypes";
 import { tokenRetryFetch } from "./tokenRetryFetch";
 
 const RENEW_BEFORE_MS = 60_000;
@@ -26,12 +26,13 @@ const emptySession = (): Session => ({ access: null, issued: [], unsaved: null, 
 // Work that waits compares this with the session it began in: what belongs to an earlier one changes nothing.
 let session = emptySession();
 let timer: ReturnType<typeof setTimeout> | undefined;
-const listeners = new Set<(token: string | null) => void>();
+const listeners = new Set<(renewed: Renewed) => void>();
 
 const ignore = () => {};
 
-function announce(token: string | null): void {
-  for (const listener of [...listeners]) listener(token);
+function announce(body: AppSessionBody | null): void {
+  const renewed = body && { token: body.access_token, admin: body.admin };
+  for (const listener of [...listeners]) listener(renewed);
 }
 
 function serve(body: AppSessionBody, unsaved: string | null): void {
@@ -43,9 +44,11 @@ function serve(body: AppSessionBody, unsaved: string | null): void {
 
 function schedule(expiresAt: number): void {
   clearTimeout(timer);
-  const delay = Math.max(expiresAt - Date.now() - RENEW_BEFORE_MS, TIMER_PACE_MS);
-  // False for an expiry that can't be read, too. A timer set for longer than the longest rings at once.
-  if (delay <= LONGEST_TIMER_MS) timer = setTimeout(() => renew().catch(ignore), delay);
+  const left = expiresAt - Date.now();
+  const delay = Math.max(left - RENEW_BEFORE_MS, TIMER_PACE_MS);
+  // A token that seems to have expired on arrival tells of a wrong clock. A timer set for longer than the longest rings
+  // at once. An expiry that can't be read sets none either.
+  if (left > 0 && delay <= LONGEST_TIMER_MS) timer = setTimeout(() => renew().catch(ignore), delay);
 }
 
 /** The pair in memory serves meanwhile, so a store that fails is only tried again later. */
@@ -94,7 +97,7 @@ async function refresh(own: Session): Promise<AppSessionBody | null> {
     return null;
   }
   serve(body, body.refresh_token);
-  announce(body.access_token);
+  announce(body);
   return body;
 }
 
@@ -127,7 +130,7 @@ export const partnerAppSession: AppSession = {
   replace: async (body) => {
     session = { ...emptySession(), issued: session.issued };
     serve(body, body.refresh_token);
-    announce(body.access_token);
+    announce(body);
     await save(session);
   },
 

@@ -7,12 +7,15 @@ export type SignedInSession = {
   token_type: "Bearer" | "WebSession";
 };
 
+/** Null: the backend has ended the session. */
+export type Renewed = Pick<SignedInSession, "token" | "admin"> | null;
+
 /** A session that the device keeps itself. */
 export type AppSession = {
   signIn: (email: string, password: string) => Promise<SignedInSession>;
   secondStep: (challenge: string, code: string) => Promise<SignedInSession>;
   replace: (body: AppSessionBody) => Promise<void>;
-  restore: () => Promise<{ token: string; admin: AdminAccount } | null>;
+  restore: () => Promise<Renewed>;
   end: (token: string) => Promise<void>;
-  onToken: (listener: (token: string | null) => void) => () => void;
+  onToken: (listener: (renewed: Renewed) => void) => () => void;
 };

@@ -1,5 +1,6 @@
 import { type QueryClient, type QueryKey, useQueryClient } from "@tanstack/react-query";
 import { type RefObject, useEffect, useRef, useState } from "react";
+import { statusOf } from "../http/failure";
 import { useAdminAuthStore } from "../session/adminAuthStore";
 import { sendInLine, sendOnceOnline } from "./connection";
 import { isRefusal } from "./outcome";
@@ -50,6 +51,12 @@ export function useWrite<B, A>(options: WriteOptions<B, A>): WriteState & { send
     },
     [],
   );
+
+  // "Sign in again" has been done meanwhile.
+  const token = useAdminAuthStore((state) => state.token);
+  useEffect(() => {
+    if (token) setState((shown) => (statusOf(shown.error) === 401 ? IDLE : shown));
+  }, [token]);
 
   const send = (body: B) => {
     // A second press can come before the button has been drawn as disabled.

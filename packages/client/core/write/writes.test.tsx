@@ -2,6 +2,7 @@ import { onlineManager, QueryClient, QueryClientProvider } from "@tanstack/react
 import { act, renderHook } from "@testing-library/react-native";
 import type { ReactNode } from "react";
 import { ApiError } from "../http/ApiError";
+import { statusOf } from "../http/failure";
 import { useAdminAuthStore } from "../session/adminAuthStore";
 import { anythingWaits, pageWaits, whenWaiting } from "./connection";
 import { isAnswer, isRefusal } from "./outcome";
@@ -98,6 +99,18 @@ describe("useWrite", () => {
     signIn("b");
     await end(succeeded);
     expect(onSuccess).toHaveBeenCalledTimes(1);
+  });
+
+  test.each([
+    [401, null],
+    [409, 409],
+  ])("a refusal with %i leaves %s once there is a new session", async (status, left) => {
+    const { result } = write();
+    act(() => result.current.send("1"));
+    await end(refused(status));
+    expect(statusOf(result.current.error)).toBe(status);
+    act(() => useAdminAuthStore.setState({ token: `after ${status}` }));
+    expect(statusOf(result.current.error)).toBe(left);
   });
 
   test("the lists are read again only when nobody knows the outcome", async () => {

@@ -13,7 +13,7 @@ export function PosConnectionPage({ venue }: { venue: VorodazeVenue }) {
     <PageScroll column={{ testID: "pos-page" }}>
       <PageHead eyebrow={branch_title ? `${name} · ${branch_title}` : name} title={copy.title} />
       {venue.posAvailable ? (
-        <PosConnectionPanel key={identityOf(venue)} {...scopeOf(venue)} onLogin={venue.signOut} />
+        <PosConnectionPanel key={identityOf(venue)} {...scopeOf(venue)} onLogin={venue.signIn} />
       ) : (
         <Card>
           <Note alert>{copy.notHere}</Note>

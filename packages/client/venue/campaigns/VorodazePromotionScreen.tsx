@@ -30,7 +30,7 @@ function PromotionPage({ venue }: { venue: VorodazeVenue }) {
         placeId={venue.place.id}
         managerId={venue.managerId}
         token={venue.token}
-        login={venue.signOut}
+        login={venue.signIn}
         solo={venue.soloPromotions}
       />
     </PageScroll>

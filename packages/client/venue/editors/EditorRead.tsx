@@ -8,12 +8,12 @@ import { Kept } from "../../ui/loading/Kept";
 import { Spinner } from "../../ui/loading/Spinner";
 import { PageScroll } from "../../ui/PageScroll";
 import { signInAgain } from "../../vorodaze/gate/signInAgain";
-import type { SignOut } from "../../vorodaze/vorodazeVenue";
+import type { SignIn } from "../../vorodaze/vorodazeVenue";
 import { useEditorCopy } from "./copy/editorCopy";
 import { editorError } from "./editorError";
 import { PageHead } from "./kit";
 
-type EditorReadProps = { title: string; read: UseQueryResult; venue: SignOut; children: ReactNode };
+type EditorReadProps = { title: string; read: UseQueryResult; venue: SignIn; children: ReactNode };
 
 /** The editor, once its state has been read. A failed re-read hides it and loses nothing. */
 export function EditorRead({ title, read, venue, children }: EditorReadProps) {

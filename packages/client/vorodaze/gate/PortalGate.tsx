@@ -39,11 +39,8 @@ export function PortalGate({ product }: { product: "vorodaze" | "console" }) {
 
 function Checking() {
   const { locale } = useI18n();
-  return (
-    <View style={styles.waiting}>
-      <Spinner label={portalCopy[locale].accessLoading} />
-    </View>
-  );
+  const failed = useAdminAuthStore((state) => state.sessionError !== null);
+  return <View style={styles.waiting}>{failed ? null : <Spinner label={portalCopy[locale].accessLoading} />}</View>;
 }
 
 /** The page on the screen, with its query where the browser's address shows the same page. */

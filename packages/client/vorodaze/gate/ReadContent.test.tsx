@@ -17,7 +17,7 @@ const answer = jest.fn<Promise<string>, []>();
 function Page() {
   const read = useQuery({ queryKey: ["page"], queryFn: answer, retry: false });
   return (
-    <ReadContent read={read} copy={copy} venue={{ signOut: jest.fn(), signingOut: false }}>
+    <ReadContent read={read} copy={copy} venue={{ signIn: jest.fn(), signingIn: false }}>
       {(text) => <Text>{text}</Text>}
     </ReadContent>
   );

@@ -5,7 +5,7 @@ import { isOffline, statusOf } from "../../core/http/failure";
 import { BusyRow } from "../../ui/loading/BusyRow";
 import { Failure } from "../../ui/loading/Failure";
 import { Kept } from "../../ui/loading/Kept";
-import type { SignOut } from "../vorodazeVenue";
+import type { SignIn } from "../vorodazeVenue";
 import { signInAgain } from "./signInAgain";
 
 type ReadContentProps<T> = {
@@ -13,7 +13,7 @@ type ReadContentProps<T> = {
   copy: { loading: string; loadError: string; retry: string; login: string; errors: { sessionExpired: string } };
   /** in place of `loadError` when no answer came */
   offlineText?: string;
-  venue: SignOut;
+  venue: SignIn;
   children: (data: T) => ReactNode;
 };
 

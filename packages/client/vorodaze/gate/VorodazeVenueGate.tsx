@@ -15,6 +15,7 @@ import { vorodazeShellCopy } from "../shellCopy";
 import { type VorodazeVenue, venueRights } from "../vorodazeVenue";
 import { CabinetState } from "./CabinetState";
 import { useB2BFeatures } from "./useB2BFeatures";
+import { useSignIn } from "./useSignIn";
 import { useSignOut } from "./useSignOut";
 import { useVenueChoice } from "./useVenueChoice";
 
@@ -39,6 +40,7 @@ function AccountVenue({ venueFrom = "query", children, token, account }: Account
   const copy = vorodazeShellCopy[useI18n().locale];
   const leaveGuard = useLeaveGuard();
   const exit = useSignOut();
+  const entry = useSignIn();
   const { chosen, choose } = useVenueChoice();
   const { features, settled } = useB2BFeatures(token);
 
@@ -46,6 +48,8 @@ function AccountVenue({ venueFrom = "query", children, token, account }: Account
     queryKey: ["b2b", account.id, "places"],
     queryFn: () => listMyPlaces(token),
     retry: false,
+    // An owner's claim may have been approved meanwhile.
+    refetchOnWindowFocus: true,
     // A connection that has just come back fails easily, and a failure would hide the page in use.
     refetchOnReconnect: ({ state }) => state.status === "error" && "always",
   });
@@ -81,13 +85,14 @@ function AccountVenue({ venueFrom = "query", children, token, account }: Account
             });
           },
           ...exit,
+          ...entry,
         }
       : undefined;
 
   const state = () => {
     if (failure) {
       if (statusOf(failure) === 401) {
-        const signIn = { label: copy.login, run: exit.signOut, busy: exit.signingOut };
+        const signIn = { label: copy.login, run: entry.signIn, busy: entry.signingIn };
         return <CabinetState copy={copy} alert={copy.sessionExpired} action={signIn} />;
       }
       const retry = { label: copy.retry, run: () => void places.refetch(), busy: places.fetchStatus !== "idle" };

@@ -1,8 +1,8 @@
-import type { SignOut } from "../vorodazeVenue";
+import type { SignIn } from "../vorodazeVenue";
 
 /** The way on from an ended session. */
-export const signInAgain = (copy: { login: string }, venue: SignOut) => ({
+export const signInAgain = (copy: { login: string }, venue: SignIn) => ({
   label: copy.login,
-  onPress: venue.signOut,
-  busy: venue.signingOut,
+  onPress: venue.signIn,
+  busy: venue.signingIn,
 });

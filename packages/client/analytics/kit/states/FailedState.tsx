@@ -12,7 +12,7 @@ export function FailedState({ frame, error, paused, retry }: FailedStateProps) {
   const kind = paused ? "offline" : failureOf(error);
   if (kind === "role") return <RoleRefusal venue={frame.venue} inColumn />;
   if (kind === "session") {
-    const signIn = <MainButton label={texts.login} onPress={frame.venue.signOut} />;
+    const signIn = <MainButton label={texts.login} onPress={frame.venue.signIn} />;
     return <StateCard alert title={texts.session} actions={signIn} testID="analytics-error" />;
   }
   return (

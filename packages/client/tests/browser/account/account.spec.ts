@@ -252,7 +252,10 @@ test("a changed password signs out every device but this one, also when its page
   await expect(current).toHaveValue("");
   await expect(alert(page)).toHaveText("Сессия закончилась. Войдите заново.");
   await button(page, "Войти заново").click();
-  await expect(page).toHaveURL(/\/login$/);
+  await page.getByLabel("Пароль", { exact: true }).fill(`${FRESH}+`);
+  await page.keyboard.press("Enter");
+  await expect(alert(page)).toHaveCount(0);
+  await expect(button(page, "Сменить пароль")).toBeVisible();
 });
 
 test("tabs share a session: one changes the password, the other answers a guest; then somebody else signs in", async ({

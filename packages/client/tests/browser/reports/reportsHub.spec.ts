@@ -223,12 +223,15 @@ test("a file can be made while the reports themselves have not loaded", async ({
   await expect(page.getByTestId("reports-file-sheet")).toContainText("Период: сегодня, 18 марта");
 });
 
-test("a refused report names the role, and an ended sign-in leads to the sign-in page", async ({ page, sandbox }) => {
+test("a refused report names the role, and one refused for want of a session opens with it", async ({
+  page,
+  sandbox,
+}) => {
   await sandbox.fault({ path: `${API}/guests`, times: 1, status: 403 });
   await signIn(page, OWNER, REPORTS);
   await expect(page.getByTestId("vorodaze-role-refusal")).toBeVisible();
   await sandbox.fault({ path: `${API}/sections`, times: 1, status: 401 });
   await page.reload();
   await page.getByTestId("analytics-error").getByRole("button", { name: "Войти" }).click();
-  await expect(page).toHaveURL(/\/login/);
+  await expect(page.getByTestId("analytics-error")).toHaveCount(0);
 });

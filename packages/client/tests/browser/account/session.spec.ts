@@ -1,0 +1,119 @@
+import type { Page } from "@playwright/test";
+import { vorodazeTeamCopy } from "../../../account/team/vorodazeTeamCopy";
+import { PASSWORD } from "../../sandbox";
+import { button, field } from "../controls";
+import { type BrowserSandbox, expect, expectSound, signIn, test } from "../fixture";
+import { lookAway, setReachable } from "../network";
+
+const OWNER = "aliya@tamyz.example";
+const ru = vorodazeTeamCopy.ru;
+
+const accountOf = ({ world }: BrowserSandbox, email: string) => {
+  const account = world.accounts.find((each) => each.email === email);
+  if (!account) throw new Error(`No account of ${email}`);
+  return account;
+};
+
+const endSessions = (sandbox: BrowserSandbox) =>
+  sandbox.act("end-sessions", { account_id: accountOf(sandbox, OWNER).id });
+
+const nameField = (page: Page) => field(page, ru.name);
+const signInButton = (page: Page) => button(page, "Войти в кабинет");
+
+async function startInvitation(page: Page) {
+  await signIn(page, OWNER, "/b2b/team");
+  await button(page, ru.invite).click();
+  await nameField(page).fill("Сауле");
+}
+
+test("a session that ends under a form: the same account goes on typing, another one starts afresh", async ({
+  page,
+  sandbox,
+}) => {
+  await startInvitation(page);
+  await endSessions(sandbox);
+  await page.clock.runFor(8_000);
+  await signInButton(page).click();
+  await expect(field(page, "Email")).toHaveValue(OWNER);
+  await expectSound(page);
+  await page.keyboard.type("not-mine");
+  await page.keyboard.press("Enter");
+  await expect(page.getByRole("alert").last()).toHaveText("Неверный email или пароль");
+  await field(page, "Пароль").fill(PASSWORD);
+  await page.keyboard.press("Enter");
+  await expect(nameField(page)).toHaveValue("Сауле");
+  await expect(nameField(page)).toBeVisible();
+
+  await endSessions(sandbox);
+  await page.clock.runFor(8_000);
+  await signInButton(page).click();
+  await field(page, "Email").fill("marat@meiram.example");
+  await field(page, "Пароль").fill(PASSWORD);
+  await page.keyboard.press("Enter");
+  await expect(button(page, ru.invite)).toBeVisible();
+  await expect(nameField(page)).toHaveCount(0);
+});
+
+test("of two tabs whose session has ended the second goes on with the session that the first has begun", async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  const second = await context.newPage();
+  for (const tab of [page, second]) {
+    await signIn(tab, OWNER, "/b2b/restaurant");
+    await expect(tab.getByTestId("vorodaze-page")).toBeVisible();
+  }
+  await endSessions(sandbox);
+  for (const tab of [page, second]) {
+    await tab.clock.runFor(8_000);
+    await expect(signInButton(tab)).toBeVisible();
+  }
+  await signInButton(page).click();
+  await field(page, "Пароль").fill(PASSWORD);
+  await page.keyboard.press("Enter");
+  await expect(page.getByTestId("vorodaze-page")).toBeVisible();
+  await signInButton(second).click();
+  await expect(second.getByTestId("vorodaze-page")).toBeVisible();
+  await page.reload();
+  await expect(page.getByTestId("vorodaze-page")).toBeVisible();
+});
+
+test("who comes back to the page has the role and the venues of by now", async ({ page, sandbox }) => {
+  await signIn(page, "dana@tamyz.example", "/b2b/restaurant");
+  await expect(page.getByTestId("vorodaze-nav-bookings")).toBeVisible();
+  await expect(page.getByTestId("vorodaze-nav-menu")).toHaveCount(0);
+  accountOf(sandbox, "dana@tamyz.example").venue_role = "manager";
+  await lookAway(page, 60_000);
+  await expect(page.getByTestId("vorodaze-nav-menu")).toBeVisible();
+
+  await signIn(page, "gulnara@oris.example", "/b2b/restaurant");
+  await expect(page.getByText("Нет привязанных заведений")).toBeVisible();
+  accountOf(sandbox, "gulnara@oris.example").place_ids = [...accountOf(sandbox, OWNER).place_ids];
+  await lookAway(page, 60_000);
+  await expect(page.getByTestId("vorodaze-page")).toBeVisible();
+});
+
+test("a page that the browser has kept shows nothing before its session is checked", async ({ page }) => {
+  // The browser under test keeps no pages itself.
+  const pageIs = (event: "pagehide" | "pageshow") =>
+    page.evaluate((type) => {
+      window.dispatchEvent(new PageTransitionEvent(type, { persisted: true }));
+    }, event);
+  await startInvitation(page);
+  await pageIs("pagehide");
+  await expect(nameField(page)).toBeHidden();
+  await setReachable(page, false);
+  await pageIs("pageshow");
+  await expect(page.getByTestId("session-alert-area")).toBeVisible();
+  await expect(page.getByTestId("vorodaze-page")).toBeHidden();
+  await setReachable(page, true);
+  await expect(nameField(page)).toBeVisible();
+  await expect(nameField(page)).toHaveValue("Сауле");
+
+  await pageIs("pagehide");
+  await page.context().clearCookies();
+  await pageIs("pageshow");
+  await expect(page).toHaveURL(/\/login/);
+  await expect(page.getByTestId("vorodaze-page")).toHaveCount(0);
+});
