@@ -1,10 +1,11 @@
 import { onlineManager } from "@tanstack/react-query";
 import { sendOnceOnline } from "../../core/write/connection";
-import { createCabinetGuard } from "./cabinetGuard";
+import { createCabinetGuard, forgetDrafts } from "./cabinetGuard";
 
 const keep = { place: "venue", editor: "menu", revision: "r1", edits: { name: "Plov" } };
 
 function guardWithQuestion() {
+  forgetDrafts();
   const question = { open: false };
   const guard = createCabinetGuard(
     (open) => {

@@ -14,6 +14,11 @@ export type KeptDraft = { revision: string; edits: unknown; at: number };
 /** How long an editor that the user chose to leave may take to go, before its edits count again. */
 const LEAVING_MS = 1000;
 
+// Here it outlives the pages that go with an ended session.
+const drafts = new Map<string, KeptDraft>();
+
+export const forgetDrafts = () => drafts.clear();
+
 export type CabinetGuard = ReturnType<typeof createCabinetGuard>;
 
 /**
@@ -25,7 +30,6 @@ export function createCabinetGuard(ask: (open: boolean) => void, holdsShownOnce:
   const dirty = new Map<string, { kept: boolean }>();
   const shown = new Set<string>();
   const leaving = new Set<string>();
-  const drafts = new Map<string, KeptDraft>();
   const listeners = new Set<() => void>();
   let account = "";
   let pending: (() => void) | null = null;
@@ -47,7 +51,9 @@ export function createCabinetGuard(ask: (open: boolean) => void, holdsShownOnce:
     /** Another account never sees the drafts of the one before. */
     signedIn(accountId: string | null) {
       account = accountId ?? "";
-      drafts.clear();
+      for (const key of drafts.keys()) {
+        if (account && !key.startsWith(`${account}|`)) drafts.delete(key);
+      }
       leaving.clear();
       publish();
     },

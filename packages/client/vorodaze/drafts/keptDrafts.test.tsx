@@ -4,6 +4,7 @@ import { useState } from "react";
 import { Text, TextInput } from "react-native";
 import { I18nProvider } from "../../core/i18n/I18nProvider";
 import { useAdminAuthStore } from "../../core/session/adminAuthStore";
+import { forgetDrafts } from "./cabinetGuard";
 import { DraftStrip } from "./DraftStrip";
 import { useKeptDraft } from "./useKeptDraft";
 import { useLeaveGuard } from "./useLeaveGuard";
@@ -47,9 +48,13 @@ const show = (shown: boolean) => screen.rerender(page(shown));
 const type = (text: string) => fireEvent.changeText(screen.getByTestId("name"), text);
 const name = () => screen.getByTestId("name").props;
 
+const signIn = (id: string) =>
+  useAdminAuthStore.setState({ admin: { id, email: "", role: "venue_manager", is_active: true } });
+
 beforeEach(async () => {
+  forgetDrafts();
   revision = "r1";
-  useAdminAuthStore.setState({ admin: { id: "a", email: "", role: "venue_manager", is_active: true } });
+  signIn("a");
   render(page(true));
   await act(async () => {});
   type("Plov");
@@ -66,6 +71,21 @@ test("edits of an editor that went away unasked come back when the user wants th
   fireEvent.press(screen.getByTestId("vorodaze-draft-restore"));
   expect(name()).toMatchObject({ value: "Plov", editable: true });
   expect(screen.queryByTestId("vorodaze-draft")).toBeNull();
+});
+
+test("edits outlive a session that the phone has lost, but no other account", () => {
+  screen.unmount();
+  signIn("a");
+  render(page(true));
+  expect(screen.getByTestId("vorodaze-draft-restore")).toBeTruthy();
+
+  screen.unmount();
+  for (const id of ["b", "a"]) {
+    signIn(id);
+    render(page(true));
+    expect(screen.queryByTestId("vorodaze-draft")).toBeNull();
+    screen.unmount();
+  }
 });
 
 test("edits of older data can be looked at and discarded, not restored", () => {

@@ -1,6 +1,7 @@
 import { router } from "expo-router";
 import { useState } from "react";
 import { useAdminAuthStore } from "../../core/session/adminAuthStore";
+import { forgetDrafts } from "../drafts/cabinetGuard";
 import { useLeaveGuard } from "../drafts/useLeaveGuard";
 import { useLeaveStayed } from "../drafts/useLeaveStayed";
 import type { SignOut } from "../vorodazeVenue";
@@ -16,8 +17,9 @@ export function useSignOut(): SignOut {
     setSigningOut(true);
     const signedOut = await logout().catch(() => false);
     setSigningOut(false);
-    if (signedOut) router.replace("/login");
-    else leaveStayed();
+    if (!signedOut) return leaveStayed();
+    forgetDrafts();
+    router.replace("/login");
   };
   return { signOut: () => leaveGuard(() => void leave()), signingOut };
 }
