@@ -3,6 +3,7 @@ import { createContext, use, useEffect, useRef } from "react";
 import type { ManageGroups } from "../core/api/console";
 import { codeOf, statusOf } from "../core/http/failure";
 import type { Locale } from "../core/i18n/locale";
+import { readWhenShown } from "../core/write/useWrite";
 import type { ManageTexts } from "./copy/manageCopy";
 import { failureText } from "./failureText";
 
@@ -74,5 +75,7 @@ export function useRenew(): (...sections: string[]) => void {
   const { adminId } = useManage();
   return (...sections) => {
     for (const section of sections) client.invalidateQueries({ queryKey: manageKey(adminId, section) });
+    // A decision shows in the venue's cabinet too, and the record rarely says in which.
+    readWhenShown(client, [["b2b", adminId]]);
   };
 }

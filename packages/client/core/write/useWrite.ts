@@ -130,6 +130,11 @@ export function readAgain(client: QueryClient, keys: readonly QueryKey[]): void 
   for (const queryKey of keys) client.invalidateQueries({ queryKey });
 }
 
+/** For what other pages show: they read it when they are opened, and the page in use stays as it is. */
+export function readWhenShown(client: QueryClient, keys: readonly QueryKey[]): void {
+  for (const queryKey of keys) client.invalidateQueries({ queryKey, refetchType: "none" });
+}
+
 /** A write, and what its answer carries, belongs to the account that was signed in at the press. */
 function accountCheck(): () => boolean {
   const accountId = () => useAdminAuthStore.getState().admin?.id;

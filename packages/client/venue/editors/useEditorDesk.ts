@@ -22,5 +22,5 @@ export function useEditorDesk(venue: EditorVenue, key: QueryKey) {
     void client.invalidateQueries({ queryKey: key, refetchType: overtaken ? "active" : "none" });
   };
 
-  return { placeId: venue.place.id, token: venue.token, key, note, setNote, failed };
+  return { placeId: venue.place.id, managerId: venue.managerId, token: venue.token, key, note, setNote, failed };
 }

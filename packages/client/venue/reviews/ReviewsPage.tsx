@@ -3,8 +3,10 @@ import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { useStore } from "zustand";
 import { getVorodazeReviewSummary, type ReviewFilter, vorodazeReviewKeys } from "../../core/b2b/reviewsClient";
+import { factReads } from "../../core/cache/facts";
 import { useStandingError } from "../../core/cache/useStandingError";
 import { useI18n } from "../../core/i18n/I18nProvider";
+import { readAgain } from "../../core/write/useWrite";
 import { Failure } from "../../ui/loading/Failure";
 import { PageScroll } from "../../ui/PageScroll";
 import { NoteText } from "../../ui/text/NoteText";
@@ -22,7 +24,7 @@ import { vorodazeReviewsCopy } from "./vorodazeReviewsCopy";
 const NO_FILTER: ReviewFilter = { placeId: null, stars: null, unanswered: false };
 
 /** The reviews of all venues of the account, whichever of them the frame shows. */
-export function ReviewsPage({ venue: { token, managerId } }: { venue: VorodazeVenue }) {
+export function ReviewsPage({ venue: { token, managerId, place } }: { venue: VorodazeVenue }) {
   const { locale } = useI18n();
   const copy = vorodazeReviewsCopy[locale];
   const client = useQueryClient();
@@ -39,7 +41,7 @@ export function ReviewsPage({ venue: { token, managerId } }: { venue: VorodazeVe
   });
   const summaryFailure = useStandingError(summary);
 
-  const reload = () => void client.invalidateQueries({ queryKey: vorodazeReviewKeys.all(managerId) });
+  const reload = () => readAgain(client, factReads(managerId, place.id, "reviews"));
   const desk: ReviewDesk = {
     token,
     copy,

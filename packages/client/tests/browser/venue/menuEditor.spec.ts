@@ -319,6 +319,29 @@ test("what one branch publishes is at once the menu of the other", async ({ page
   await expect(card(page, KAZY)).toContainText("4 800 ₸");
 });
 
+test("what is published or stopped here shows at once at Home and in the till, though both were just read", async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await signIn(page, "aliya@tamyz.example", `/b2b/till?placeId=${TAMYZ}`);
+  await page.getByTestId("till-tab-menu").click();
+  const inTill = page.getByTestId("till-dish").filter({ hasText: KAZY });
+  await expect(inTill).toContainText("4 200 ₸");
+  await page.getByTestId("vorodaze-nav-home").click();
+  await expect(page.getByTestId("home-stop")).toBeVisible();
+  await page.getByTestId("vorodaze-nav-menu").click();
+  await setPrice(page, KAZY, "4800");
+  await page.getByTestId("menu-publish").click();
+  await expect(note(page)).toContainText("Опубликовано");
+  await card(page, KAZY).getByRole("switch").click();
+  await expect(card(page, KAZY).getByRole("switch")).not.toBeChecked();
+  await page.getByTestId("vorodaze-nav-home").click();
+  await expect(page.getByTestId("home-stop")).toContainText(KAZY);
+  await page.evaluate(() => history.go(-3));
+  await page.getByTestId("till-tab-menu").click();
+  await expect(inTill).toContainText("4 800 ₸");
+});
+
 test("a slow save undoes neither a mark nor a price that was taken back meanwhile", async ({ page }) => {
   await openDirect(page);
   await openDish(page, KAZY);

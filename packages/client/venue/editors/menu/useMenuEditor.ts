@@ -41,7 +41,7 @@ export function useMenuEditor(venue: EditorVenue) {
   });
   const state = read.data ?? UNREAD;
   const form = useMenuEdits(desk, state, read.data !== undefined && !read.isFetching);
-  const steps = useMenuSteps(desk, state, form, managerId, read.dataUpdatedAt);
+  const steps = useMenuSteps(desk, state, form, read.dataUpdatedAt);
   const [openDish, setOpenDish] = useOpened();
   const { sections, edit, kept } = form;
 

@@ -1,7 +1,9 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useLayoutEffect, useRef } from "react";
 import type { MenuDraft, MenuEditorState } from "../../../core/api/content";
+import { factReads } from "../../../core/cache/facts";
 import { codeOf } from "../../../core/http/failure";
+import { readWhenShown } from "../../../core/write/useWrite";
 import { useEditorCopy } from "../copy/editorCopy";
 import {
   discardMenu,
@@ -35,11 +37,10 @@ export function useMenuSteps(
   desk: EditorDesk,
   state: MenuEditorState,
   form: ReturnType<typeof useMenuEdits>,
-  managerId: string,
   /** When `state` was read. */
   readAt: number,
 ) {
-  const { placeId, token } = desk;
+  const { placeId, managerId, token } = desk;
   const { edits, changeEdits, sections, kept } = form;
   const copy = useEditorCopy();
   const client = useQueryClient();
@@ -79,6 +80,8 @@ export function useMenuSteps(
     return answer;
   };
 
+  const branches = [...new Set([placeId, ...(state.branches ?? []).map(({ place_id }) => place_id)])];
+
   const readHistory = () => void client.invalidateQueries({ queryKey: menuHistoryKey(managerId, placeId) });
 
   const awaitPublication = useUnansweredPublication(state, (sentFrom) => {
@@ -91,7 +94,11 @@ export function useMenuSteps(
     const { request } = saved;
     if (!request) throw new Error("No draft to publish");
     awaitPublication(saved);
-    const publication = await publishMenu(placeId, token, request.id, request.version);
+    // Also without an answer, the tills and the reports of all branches may have a new menu to show.
+    const shown = branches.flatMap((id) => factReads(managerId, id, "menu"));
+    const publication = await publishMenu(placeId, token, request.id, request.version).finally(() =>
+      readWhenShown(client, shown),
+    );
     awaitPublication(null);
     readHistory();
     return { state: publication.menu, text: publicationText(publication, copy) };
@@ -99,12 +106,10 @@ export function useMenuSteps(
 
   // The brand's other branches have the same menu under keys of their own. Edits begun on such a copy could not be saved.
   const dropBranchCopies = () => {
-    const others = (state.branches ?? []).filter(({ place_id }) => place_id !== placeId);
-    for (const { place_id } of others) {
-      for (const queryKey of [menuEditorKey(managerId, place_id), menuHistoryKey(managerId, place_id)]) {
-        client.removeQueries({ queryKey, type: "inactive" });
-        void client.invalidateQueries({ queryKey });
-      }
+    for (const id of branches.filter((other) => other !== placeId)) {
+      const queryKey = menuEditorKey(managerId, id);
+      client.removeQueries({ queryKey, type: "inactive" });
+      void client.invalidateQueries({ queryKey });
     }
   };
 

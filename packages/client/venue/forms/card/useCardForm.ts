@@ -2,6 +2,7 @@ import { useQueryClient } from "@tanstack/react-query";
 import { useEffect, useState } from "react";
 import type { PublicPlace } from "../../../core/api/catalogue";
 import { updatePlaceProfile } from "../../../core/b2b/b2bClient";
+import { factReads } from "../../../core/cache/facts";
 import { isRefusal } from "../../../core/write/outcome";
 import { putAnswer } from "../../../core/write/putAnswer";
 import { readAgain, useWrite } from "../../../core/write/useWrite";
@@ -43,7 +44,7 @@ export function useCardForm(place: PublicPlace, accountId: string, fresh: boolea
     return () => clearTimeout(timer);
   }, [message]);
 
-  const records = [placeDetailKey(place.id), ["b2b", accountId, "places"]];
+  const records = [placeDetailKey(place.id), ...factReads(accountId, place.id, "card")];
   // The card editor would start from its cached state, and show the old booking switch.
   const dropEditorState = () => client.removeQueries({ queryKey: profileEditorKey(accountId, place.id) });
   const write = useWrite({
