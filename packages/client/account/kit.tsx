@@ -21,8 +21,9 @@ type CodeFieldProps = {
   ref?: Ref<TextInput>;
 } & Pick<TextInputProps, "autoFocus" | "placeholder" | "returnKeyType">;
 
+const LENGTH = { app: 6, backup: 20 };
+
 const appCode: TextInputProps = {
-  maxLength: 6,
   keyboardType: "number-pad",
   inputMode: "numeric",
   autoCapitalize: "none",
@@ -31,13 +32,12 @@ const appCode: TextInputProps = {
 };
 
 const anyCode: TextInputProps = {
-  maxLength: 20,
   autoCapitalize: "characters",
   autoComplete: "off",
   textContentType: "none",
 };
 
-/** Takes the code of an authenticator app. */
+/** Takes the code of an authenticator app, which shows it as "123 456". */
 export function CodeField({ onChange, onSubmit, backup = false, ...rest }: CodeFieldProps) {
   return (
     <Field
@@ -46,7 +46,7 @@ export function CodeField({ onChange, onSubmit, backup = false, ...rest }: CodeF
       submitBehavior="submit"
       {...(backup ? anyCode : appCode)}
       {...rest}
-      onChangeText={onChange}
+      onChangeText={(text) => onChange(text.replace(/\s/g, "").slice(0, backup ? LENGTH.backup : LENGTH.app))}
       onSubmitEditing={onSubmit}
     />
   );

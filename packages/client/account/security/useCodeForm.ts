@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import type { TextInput } from "react-native";
-import { idempotencyMemo } from "../../core/write/idempotencyMemo";
 import { useWrite } from "../../core/write/useWrite";
+import { codeAttempts } from "./codeAttempts";
 import { securityError } from "./securityError";
 import type { SecurityTexts } from "./vorodazeSecurityCopy";
 
@@ -18,15 +18,12 @@ export function useCodeForm<A>({ call, onSuccess, onSettle }: CodeFormOptions<A>
   const field = useRef<TextInput>(null);
   const [code, setCode] = useState("");
   const [tooShort, setTooShort] = useState(false);
-  const [memo] = useState(idempotencyMemo);
+  const [attempt] = useState(codeAttempts);
 
   const { send, pending, error } = useWrite({
-    call: (typed: string) => call(typed, memo.take(typed)),
+    call: (typed: string) => attempt(typed, call),
     offline: "now",
-    onSuccess: (answer) => {
-      memo.done();
-      return onSuccess(answer);
-    },
+    onSuccess,
     onError: (failure) => {
       setCode("");
       field.current?.focus();

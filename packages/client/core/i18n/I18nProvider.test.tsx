@@ -73,6 +73,18 @@ test.each([
   expect(result.current).toMatchObject({ locale: "en", localeStorageError: reported });
 });
 
+test("a choice that a full store has refused outlives a sign-in, which draws everything anew", async () => {
+  await AsyncStorage.setItem("tavo.locale", "en");
+  const before = open();
+  await later();
+  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error("full"));
+  act(() => before.result.current.setLocale("kk"));
+  before.unmount();
+  const { result } = open();
+  await later();
+  expect(result.current.locale).toBe("kk");
+});
+
 test("texts take their parameters in any order and keep what is not given", async () => {
   const { result } = open();
   act(() => result.current.setLocale("kk"));

@@ -18,15 +18,25 @@ const I18nContext = createContext<I18nValue | null>(null);
 
 // Every account has a provider of its own; one chain for all keeps their writes and reads in order.
 let lastWrite: Promise<unknown> = Promise.resolve();
+/** The choice that a full storage has refused; the stored one is older. */
+let unstored: Locale | null = null;
 
 function storeLocale(locale: Locale): Promise<void> {
   const write = lastWrite.then(() => AsyncStorage.setItem(STORED_LOCALE, locale));
-  lastWrite = write.catch(() => {});
+  lastWrite = write.then(
+    () => {
+      unstored = null;
+    },
+    () => {
+      unstored = locale;
+    },
+  );
   return write;
 }
 
 async function readLocale(): Promise<Locale> {
   await lastWrite;
+  if (unstored) return unstored;
   const stored = await AsyncStorage.getItem(STORED_LOCALE);
   return isLocale(stored) ? stored : deviceLocale();
 }

@@ -170,7 +170,7 @@ test("two-step sign-in is set up from the QR code to saved backup codes, over a 
   await expect(alert(page)).toContainText("Нет связи с сервером");
   await expect(code).toHaveValue("");
   await sandbox.fault({ path: "/api/v1/b2b/security", times: 1, status: 500 });
-  await code.fill("123456");
+  await code.fill("654321"); // the app shows another one by now, and two-step sign-in is on
   await code.press("Enter");
   await expect(alert(page)).toContainText("Не удалось загрузить настройки безопасности");
   await button(page, "Повторить").click();
@@ -200,7 +200,8 @@ test("two-step sign-in is set up from the QR code to saved backup codes, over a 
 
 test("a code form that is left after a lost answer shows whether two-step sign-in is still on", async ({ page }) => {
   await signInByForm(page, "arman@tamyz.example", SECURITY);
-  await page.getByLabel("Код из приложения").fill("123456");
+  await expect(page.getByLabel("Код из приложения")).toBeFocused();
+  await page.keyboard.insertText("123 456"); // as the authenticator shows it
   await page.keyboard.press("Enter");
   await button(page, "Выключить вход в два шага").click();
   await loseAnswer(page, "**/two-factor/disable");
