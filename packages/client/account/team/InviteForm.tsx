@@ -32,7 +32,7 @@ export function InviteForm({ branches, venue, copy, onIssued, onFailed, onCancel
   const [draft, setDraft] = useState(() => newInvitation(branches, venue.place.id));
   const [memo] = useState(idempotencyMemo);
 
-  const { send, pending, error } = useWrite({
+  const { send, pending, waiting, error } = useWrite({
     call: (invitation: TeamInviteBody) => inviteMember(venue.token, invitation, memo.take(JSON.stringify(invitation))),
     onSuccess: (issued) => {
       memo.done();
@@ -83,7 +83,7 @@ export function InviteForm({ branches, venue, copy, onIssued, onFailed, onCancel
       {error ? <WriteFailure failure={error} text={teamError(error, copy)} copy={copy} venue={venue} /> : null}
       <ActionPair
         main={{ label: copy.create, busy: pending, disabled: !body, onPress: () => body && send(body) }}
-        other={{ label: copy.cancel, disabled: pending, onPress: onCancel }}
+        other={{ label: copy.cancel, disabled: pending && !waiting, onPress: onCancel }}
       />
     </Surface>
   );

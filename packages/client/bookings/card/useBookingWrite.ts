@@ -22,8 +22,15 @@ type Options<B> = Pick<WriteOptions<B, VorodazeBooking>, "offline"> & {
   onChanged: (booking: VorodazeBooking) => unknown;
 };
 
+type BookingWrite<B> = {
+  send: (body: B) => void;
+  error: unknown;
+  /** It waits for a connection, and this card has sent it: "Cancel" takes it back. */
+  takeBack: (() => void) | false;
+};
+
 /** One write at a time for each booking, beside those of the others. */
-export function useBookingWrite<B>(options: Options<B>): { send: (body: B) => void; error: unknown } {
+export function useBookingWrite<B>(options: Options<B>): BookingWrite<B> {
   const { offline, booking, managerId, state, change, isDone, onChanged } = options;
   const client = useQueryClient();
   const guard = useRef(false);
@@ -48,6 +55,12 @@ export function useBookingWrite<B>(options: Options<B>): { send: (body: B) => vo
   const foundLate = state.body !== null && !isRefusal(state.error) && isDone(state.body, booking);
   return {
     error: foundLate ? null : state.error,
+    takeBack:
+      write.waiting &&
+      (() => {
+        write.reset();
+        change(NOT_SENT);
+      }),
     send: (body) => {
       if (guard.current || state.sending) return;
       change({ body, sending: true, error: null });

@@ -15,8 +15,12 @@ type NoShowQuestionProps = { booking: VorodazeBooking; locale: Locale; marks: Vi
 /** A mark reaches the guest at once, so it takes a second press. */
 export function NoShowQuestion({ booking, locale, marks }: NoShowQuestionProps) {
   const copy = visitMarksCopy[locale].vorodaze;
-  const { sending, change, send } = marks;
+  const { sending, change, send, takeBack } = marks;
   const approachingAt = booking.guest_signals?.approaching_at;
+  const cancel = () => {
+    if (takeBack) takeBack();
+    change({ asking: false });
+  };
   return (
     <QuestionBox testID={`visit-no-show-ask-${booking.code}`}>
       <Text {...heading(2)} style={textStyle("body", colors.ink, "700")}>
@@ -39,7 +43,7 @@ export function NoShowQuestion({ booking, locale, marks }: NoShowQuestionProps) 
           onPress={() => send({ kind: "mark" })}
           testID={`visit-no-show-confirm-${booking.code}`}
         />
-        <ActionButton label={copy.cancel} disabled={sending} onPress={() => change({ asking: false })} />
+        <ActionButton label={copy.cancel} disabled={sending && !takeBack} onPress={cancel} />
       </ButtonRow>
     </QuestionBox>
   );

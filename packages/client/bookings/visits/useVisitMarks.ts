@@ -19,7 +19,7 @@ export function useVisitMarks(
   onChanged: (booking: VorodazeBooking) => void,
 ) {
   const [draft, change] = useCardDraft(visitDraft, booking.id);
-  const { send, error } = useBookingWrite<VisitMarkAction>({
+  const { send, takeBack, error } = useBookingWrite<VisitMarkAction>({
     offline: "later",
     booking,
     managerId,
@@ -33,7 +33,7 @@ export function useVisitMarks(
     },
   });
   const { asking, comment, sending } = draft;
-  return { asking, comment, sending, error, change, send };
+  return { asking, comment, sending, error, change, send, takeBack };
 }
 
 export type VisitMarks = ReturnType<typeof useVisitMarks>;

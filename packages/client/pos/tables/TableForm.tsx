@@ -126,7 +126,7 @@ export function TableForm({ task, tables, pos, unread, write, titleRef, onSave, 
       {task.mode === "new" ? null : (
         <LinkAction
           label={imports ? importCopy.cancel : copy.cancel}
-          disabled={saving}
+          disabled={saving && !write.waiting}
           onPress={onCancel}
           style={styles.cancel}
         />

@@ -196,6 +196,19 @@ test("an evening of polls that bring nothing new draws nothing and takes no memo
   expect(last.usedSize).toBeLessThan(first.usedSize * 1.1);
 });
 
+test("after a hundred pages the browser's Back still leads one page back", async ({ page }) => {
+  await signIn(page, "aliya@tamyz.example");
+  const pages = ["restaurant", "bookings"];
+  for (const name of Array.from({ length: 50 }, () => pages).flat()) {
+    await page.getByTestId(`vorodaze-nav-${name}`).click();
+    await page.waitForURL(`**/b2b/${name}?*`);
+  }
+  for (const name of pages) {
+    await page.goBack();
+    await expect(page).toHaveURL(new RegExp(`/b2b/${name}`));
+  }
+});
+
 test("a new request is counted and read out on every page", async ({ page, sandbox }) => {
   await signIn(page, "dana@tamyz.example");
   await page.getByTestId("vorodaze-nav-restaurant").click();

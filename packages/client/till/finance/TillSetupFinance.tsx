@@ -45,10 +45,7 @@ export function TillSetupFinance({ ctx }: TabProps) {
     file.reset();
     setPeriod(next);
   };
-  const choose = (next: Period) => {
-    editor.dismiss();
-    type(next);
-  };
+  const choose = (next: Period) => editor.dismiss(() => type(next));
 
   return (
     <>

@@ -42,10 +42,11 @@ export function useFinanceEditor(ctx: TillSetupContext, days: Days | null) {
       setSaved(null);
       setOpened({ name, form });
     },
-    dismiss: () => {
-      write.reset();
-      setSaved(null);
-      dismiss();
-    },
+    dismiss: (goOn: () => void) =>
+      dismiss(() => {
+        write.reset();
+        setSaved(null);
+        goOn();
+      }),
   };
 }

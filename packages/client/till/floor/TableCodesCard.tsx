@@ -93,8 +93,11 @@ export function TableCodesCard({ ctx }: TabProps) {
                       <Button label={t.renewYes} loading={renew.pending} onPress={() => renew.send(code)} />
                       <LinkAction
                         label={c.cancel}
-                        disabled={renew.pending}
-                        onPress={() => close(code.table_id)}
+                        disabled={renew.pending && !renew.waiting}
+                        onPress={() => {
+                          renew.reset();
+                          close(code.table_id);
+                        }}
                         style={kit.selfCentre}
                       />
                     </View>

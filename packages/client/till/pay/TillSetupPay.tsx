@@ -33,11 +33,11 @@ export function TillSetupPay({ ctx }: TabProps) {
     () => exportTillPay(placeId, token, { first_day: first, last_day: last, lang: locale }),
     token,
   );
-  const show = (month: string, part: MonthPart) => {
-    dismiss();
-    file.reset();
-    setShown({ month, part });
-  };
+  const show = (month: string, part: MonthPart) =>
+    dismiss(() => {
+      file.reset();
+      setShown({ month, part });
+    });
   const parts = { whole: t.whole, first: t.firstHalf, second: t.secondHalf(monthDays(month)) };
 
   return (

@@ -19,13 +19,25 @@ type CampaignFormProps = {
   solo: boolean;
   choice: CampaignChoice;
   sending: boolean;
+  /** for a connection: closing the form takes the request back */
+  waiting: boolean;
   failure: ReactNode;
   onChoose: (choice: CampaignChoice) => void;
   onSend: () => void;
   onClose: () => void;
 };
 
-export function CampaignForm({ copy, solo, choice, sending, failure, onChoose, onSend, onClose }: CampaignFormProps) {
+export function CampaignForm({
+  copy,
+  solo,
+  choice,
+  sending,
+  waiting,
+  failure,
+  onChoose,
+  onSend,
+  onClose,
+}: CampaignFormProps) {
   const nowhere = solo && choice.surfaces.length === 0;
   return (
     <BottomSheet label={copy.formTitle} onClose={onClose} testID="promotion-form">
@@ -33,7 +45,7 @@ export function CampaignForm({ copy, solo, choice, sending, failure, onChoose, o
         <Text {...heading(2)} style={[formStyles.formTitle, styles.grow]}>
           {copy.formTitle}
         </Text>
-        <IconButton icon="close" label={copy.close} disabled={sending} onPress={onClose} />
+        <IconButton icon="close" label={copy.close} disabled={sending && !waiting} onPress={onClose} />
       </View>
       <Part title={copy.rulesTitle}>
         {copy.rules(solo).map((rule) => (

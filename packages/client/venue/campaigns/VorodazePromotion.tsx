@@ -46,7 +46,7 @@ export function VorodazePromotion({ placeId, managerId, token, login, solo = fal
   });
 
   const showForm = (shown: boolean) => {
-    if (sending.current) return;
+    if (sending.current && !write.waiting) return;
     write.reset();
     setAsking(shown);
   };
@@ -70,6 +70,7 @@ export function VorodazePromotion({ placeId, managerId, token, login, solo = fal
           solo={solo}
           choice={choice}
           sending={write.pending}
+          waiting={write.waiting}
           failure={
             write.error ? <PromotionFailure failure={write.error} fallback={copy.sendError} login={login} /> : null
           }

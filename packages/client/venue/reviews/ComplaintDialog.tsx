@@ -46,7 +46,7 @@ export function ComplaintDialog({ token, copy, reviewId, onEnd }: ComplaintDialo
 
   const send = () => (reason ? write.send({ reason, note: note.trim() }) : setAttempted(true));
   const cancel = () => {
-    if (!sending.current) onEnd(keys.inDoubt() ? "unknown" : "cancelled");
+    if (!sending.current || write.waiting) onEnd(keys.inDoubt() ? "unknown" : "cancelled");
   };
 
   return (
@@ -95,7 +95,7 @@ export function ComplaintDialog({ token, copy, reviewId, onEnd }: ComplaintDialo
         <Button
           label={copy.cancel}
           variant="secondary"
-          disabled={write.pending}
+          disabled={write.pending && !write.waiting}
           onPress={cancel}
           style={styles.action}
         />

@@ -108,7 +108,7 @@ export function ReplyComposer({
           onPress={send}
           testID="vorodaze-reply-send"
         />
-        <CompactButton label={copy.cancel} disabled={write.pending} onPress={onCancel} />
+        <CompactButton label={copy.cancel} disabled={write.pending && !write.waiting} onPress={onCancel} />
       </View>
     </View>
   );

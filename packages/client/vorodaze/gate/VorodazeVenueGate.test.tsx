@@ -43,7 +43,8 @@ function open(initialUrl: string) {
   const pages = { "b2b/bookings": pageOf("query"), "b2b/restaurant": pageOf("query"), "b2b/pos/[id]": pageOf("path") };
   const shown = renderRouter({ _layout: layout, login: () => null, ...pages }, { initialUrl });
   jest.useRealTimers();
-  return { address: () => shown.getPathnameWithParams() };
+  const kept = () => shown.getRouterState()?.routes[0]?.state?.routes.length;
+  return { address: () => shown.getPathnameWithParams(), kept };
 }
 
 beforeEach(() => {
@@ -135,4 +136,19 @@ test("without an answer about the areas only the outside POS is offered", async 
     false,
     false,
   ]);
+});
+
+test("of a hundred pages the last 50 are kept, and the open one stays as it is", async () => {
+  const { address, kept } = open("/b2b/bookings?placeId=one");
+  await screen.findByTestId("comment");
+  for (let page = 0; page < 50; page++) {
+    act(() => router.push("/b2b/restaurant?placeId=one"));
+    act(() => router.push("/b2b/bookings?placeId=one"));
+  }
+  fireEvent.changeText(screen.getByTestId("comment"), "Window");
+  const comment = screen.getByTestId("comment");
+  await waitFor(() => expect(kept()).toBe(50));
+  expect(screen.getByTestId("comment")).toBe(comment);
+  act(() => router.back());
+  expect(address()).toBe("/b2b/restaurant?placeId=one");
 });

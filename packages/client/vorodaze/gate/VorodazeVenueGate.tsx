@@ -15,6 +15,7 @@ import { vorodazeShellCopy } from "../shellCopy";
 import { type VorodazeVenue, venueRights } from "../vorodazeVenue";
 import { CabinetState } from "./CabinetState";
 import { useB2BFeatures } from "./useB2BFeatures";
+import { useShortHistory } from "./useShortHistory";
 import { useSignIn } from "./useSignIn";
 import { useSignOut } from "./useSignOut";
 import { useVenueChoice } from "./useVenueChoice";
@@ -27,6 +28,7 @@ type VenueGateProps = {
 
 /** Hands the page the venue to work on, or shows why there is none. */
 export function VorodazeVenueGate(props: VenueGateProps) {
+  useShortHistory();
   const copy = vorodazeShellCopy[useI18n().locale];
   const token = useAdminAuthStore((state) => state.token);
   const account = useAdminAuthStore((state) => state.admin);

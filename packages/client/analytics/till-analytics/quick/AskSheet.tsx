@@ -15,6 +15,8 @@ type AskSheetProps = {
   confirm: string;
   doing: string;
   pending: boolean;
+  /** The write waits for a connection: "Cancel" takes it back. */
+  takeBack?: (() => void) | false;
   done: string | null;
   failed: { text: string | null; reason: string } | null;
   /** the caller draws the sheet around it */
@@ -27,7 +29,8 @@ type AskSheetProps = {
 
 /** One question before a write, and then what came of it. */
 export function AskSheet(props: AskSheetProps) {
-  const { frame, title, question, confirm, doing, pending, done, failed, bare, onConfirm, onClose, testID } = props;
+  const { frame, title, question, confirm, doing, pending, takeBack, done, failed, bare, onConfirm, onClose, testID } =
+    props;
   const { words, copy } = frame;
   const main = useRef<View>(null);
   const ended = !pending && (done !== null || failed !== null);
@@ -35,6 +38,10 @@ export function AskSheet(props: AskSheetProps) {
   useEffect(() => {
     if (ended) focusView(main);
   }, [ended]);
+  const cancel = () => {
+    if (takeBack) takeBack();
+    onClose();
+  };
   const body = (
     <>
       {done ? (
@@ -62,7 +69,13 @@ export function AskSheet(props: AskSheetProps) {
           testID={`${testID}-${done ? "ok" : "confirm"}`}
         />
         {done ? null : (
-          <QuietButton onGrey label={words.cancel} disabled={pending} onPress={onClose} testID={`${testID}-cancel`} />
+          <QuietButton
+            onGrey
+            label={words.cancel}
+            disabled={pending && !takeBack}
+            onPress={cancel}
+            testID={`${testID}-cancel`}
+          />
         )}
       </ButtonRow>
     </>

@@ -23,7 +23,7 @@ export function PriceSheet({ frame, dish, onDone, onClose }: PriceSheetProps) {
   const { price } = words;
   const client = useQueryClient();
   const touches = factReads(managerId, place.id, "menu");
-  const { send, pending, succeeded, error } = useWrite<DearerDish, unknown>({
+  const { send, reset, pending, waiting, succeeded, error } = useWrite<DearerDish, unknown>({
     offline: "later",
     touches,
     call: ({ item_id, suggested_minor, price_minor }) =>
@@ -42,6 +42,7 @@ export function PriceSheet({ frame, dish, onDone, onClose }: PriceSheetProps) {
       confirm={price.confirm(next)}
       doing={price.doing}
       pending={pending}
+      takeBack={waiting && reset}
       done={succeeded ? price.done(dish.name, next) : null}
       failed={failedWith(words, price.failed(dish.name), error)}
       onConfirm={() => send(dish)}

@@ -19,7 +19,7 @@ export function StopSheet({ frame, dish, onDone, onClose }: StopSheetProps) {
   const { stop } = words;
   const client = useQueryClient();
   const touches = factReads(managerId, place.id, "menu");
-  const { send, pending, succeeded, error } = useWrite<string, unknown>({
+  const { send, reset, pending, waiting, succeeded, error } = useWrite<string, unknown>({
     offline: "later",
     touches,
     call: (itemId) => stopDish(place.id, token, itemId),
@@ -36,6 +36,7 @@ export function StopSheet({ frame, dish, onDone, onClose }: StopSheetProps) {
       confirm={stop.confirm}
       doing={stop.doing}
       pending={pending}
+      takeBack={waiting && reset}
       done={succeeded ? stop.done(dish.name) : null}
       failed={failedWith(words, stop.failed(dish.name), error)}
       onConfirm={() => send(dish.item_id)}

@@ -40,7 +40,7 @@ export function useDelivery(options: DeliveryOptions) {
   const [accepted, setAccepted] = useState<TillStockDoc | null>(null);
 
   const touches = factReads(managerId, place.id, "stock");
-  const { send, pending, error } = useWrite<Delivery, TillStockDoc>({
+  const { send, reset, pending, waiting, error } = useWrite<Delivery, TillStockDoc>({
     touches,
     call: async (delivery) => {
       const { receipt } = delivery;
@@ -75,5 +75,5 @@ export function useDelivery(options: DeliveryOptions) {
   const accept = (lines: Receipt["lines"], typed: FormLine[]) =>
     send(held ?? { receipt: { docId, warehouseId, supplierId, day: frame.today, lines }, holder, typed, sent: false });
 
-  return { held, accept, pending, error, accepted };
+  return { held, accept, pending, takeBack: waiting && reset, error, accepted };
 }

@@ -41,6 +41,7 @@ export function MarkRow({ mark, confirming, writes, onConfirming }: MarkRowProps
     focusNext(confirmButton);
   };
   const keep = () => {
+    writes.forgetRemoval();
     onConfirming(null);
     focusNext(removeLink);
   };
@@ -74,7 +75,7 @@ export function MarkRow({ mark, confirming, writes, onConfirming }: MarkRowProps
             <LinkAction
               label={copy.keep}
               accessibilityLabel={spoken(copy.keep)}
-              disabled={writes.busy}
+              disabled={writes.busy && !writes.waiting}
               onPress={keep}
             />
           </SteadyView>

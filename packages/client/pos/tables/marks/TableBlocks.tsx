@@ -4,6 +4,7 @@ import { useI18n } from "../../../core/i18n/I18nProvider";
 import { focusView } from "../../../ui/focus";
 import { PageScroll } from "../../../ui/PageScroll";
 import { useLayout } from "../../../ui/useLayout";
+import { useWaitGuard } from "../../../vorodaze/drafts/useWaitGuard";
 import { almatyBookingDate } from "../../../vorodaze/signal/bookingDates";
 import { Columns } from "../../Columns";
 import { LinkAction, PageHead } from "../../kit";
@@ -28,6 +29,7 @@ export function TableBlocks({ placeId, managerId, token, back }: Scope & { back?
   const backLink = useRef<View>(null);
   const listTitle = useRef<Text>(null);
   const focusNext = useFocusNext();
+  const waitGuard = useWaitGuard();
   useEffect(() => focusView(backLink), []);
 
   const writes = useMarkWrites(scope, {
@@ -44,7 +46,13 @@ export function TableBlocks({ placeId, managerId, token, back }: Scope & { back?
   return (
     <PageScroll wide={expanded} column={{ testID: "table-blocks-page" }}>
       {back ? (
-        <LinkAction ref={backLink} icon="arrow-left" label={copy.back} disabled={writes.busy} onPress={back} />
+        <LinkAction
+          ref={backLink}
+          icon="arrow-left"
+          label={copy.back}
+          disabled={writes.busy && !writes.waiting}
+          onPress={() => waitGuard(back)}
+        />
       ) : null}
       <PageHead title={copy.title} lead={copy.help} />
       <Columns

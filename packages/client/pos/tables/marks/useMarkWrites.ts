@@ -60,6 +60,8 @@ export function useMarkWrites({ placeId, managerId }: Scope, { onMarked, onRemov
       setNotice(null);
       removal.send(markId);
     },
+    /** The running write waits for a connection. */
+    waiting: create.waiting || removal.waiting,
     forgetRemoval: removal.reset,
   };
 }

@@ -1,8 +1,11 @@
 import type { Page } from "@playwright/test";
+import { ru as pay } from "../../../till/pay/copy/ru";
 import { button } from "../controls";
 import { expect, test } from "../fixture";
 import { setReachable, writesTo } from "../network";
 import { openTill } from "./openTill";
+
+const NAME = "Томирис Аманова";
 
 /** The browser would ask before a reload or a closed tab. */
 const asksBeforeEnd = (page: Page) =>
@@ -39,22 +42,23 @@ test("a press that waits for a connection holds its page until it is taken back;
   page,
   sandbox,
 }) => {
-  const till = await openTill(page, "staff");
+  const till = await openTill(page, "pay");
   await page.getByTestId("vorodaze-nav-bookings").click();
   await expect(page.getByTestId(/^booking-row-/).first()).toBeVisible();
   await page.goBack();
-  await till.tab("staff");
-  await till.press("Добавить сотрудника");
-  await till.fill({ Имя: "Дана" });
   await till.tab("devices");
   await expect(till.button(/^Отключить: /).first()).toBeVisible();
-  await till.tab("staff");
+  await till.tab("pay");
+  await till.press(pay.addAdjustmentFor(NAME));
+  await till.fill({ [pay.amount]: "3000", Причина: "За банкет" });
   await setReachable(page, false);
   await till.press("Сохранить");
-  await page.getByTestId("vorodaze-nav-bookings").click();
-  await button(page, "Остаться").click();
-  await till.press("Отменить");
-  await expect(till.button("Добавить сотрудника")).toBeFocused();
+  for (const way of [till.button("‹ Раньше"), page.getByTestId("vorodaze-nav-bookings")]) {
+    await way.click();
+    await button(page, "Остаться").click();
+  }
+  await till.press("Отмена");
+  await expect(till.button(pay.addAdjustmentFor(NAME))).toBeFocused();
 
   await till.tab("devices");
   await till
@@ -82,5 +86,5 @@ test("a press that waits for a connection holds its page until it is taken back;
   await setReachable(page, true);
   await expect.poll(() => writesTo(sandbox, "/revoke")).toHaveLength(1);
   await expect.poll(() => asksBeforeEnd(page)).toBe(false);
-  expect(await writesTo(sandbox, "/staff")).toEqual([]);
+  expect(await writesTo(sandbox, "/adjustments")).toEqual([]);
 });

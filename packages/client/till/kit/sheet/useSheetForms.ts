@@ -1,19 +1,23 @@
 import type { QueryKey } from "@tanstack/react-query";
 import { useState } from "react";
+import { useWaitGuard } from "../../../vorodaze/drafts/useWaitGuard";
 import { type OpenForms, useFrozenSubmit, useLockReport, useOpenForms } from "../kit";
 
 export const TITLE = "title";
 
-/** The one open form of a sheet. `dismiss` closes it for another period and leaves the focus where it is. */
-export function useSheetForms(): { forms: OpenForms; dismiss: () => void } {
+/** The one open form of a sheet. `dismiss` closes it, leaves the focus where it is and goes on to another period. */
+export function useSheetForms(): { forms: OpenForms; dismiss: (goOn: () => void) => void } {
   const forms = useOpenForms();
+  const waitGuard = useWaitGuard();
   const { open, awaited, show: showForm, close, focus } = forms;
   // The title takes the focus now, and not again when the form comes back with its period.
   const show = (name: string) => showForm(name, TITLE);
-  const dismiss = () => {
-    close(open ?? awaited ?? "");
-    focus.next();
-  };
+  const dismiss = (goOn: () => void) =>
+    waitGuard(() => {
+      close(open ?? awaited ?? "");
+      focus.next();
+      goOn();
+    });
   return { forms: { ...forms, show }, dismiss };
 }
 

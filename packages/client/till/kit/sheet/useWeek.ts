@@ -18,10 +18,10 @@ export function useWeek<A>(ctx: TillSetupContext, key: string[], getWeek: DaysRe
     getWeek(placeId, token, monday, sunday, signal),
   );
   const { forms, dismiss } = useSheetForms();
-  const onStep = (step: Step) => {
-    dismiss();
-    setShown({ monday: step === 0 ? mondayOf(almatyToday()) : shiftDay(monday, 7 * step), cameBy: step });
-  };
+  const onStep = (step: Step) =>
+    dismiss(() =>
+      setShown({ monday: step === 0 ? mondayOf(almatyToday()) : shiftDay(monday, 7 * step), cameBy: step }),
+    );
   const chips = {
     locale: ctx.locale,
     title: sheetCopy[ctx.locale].week(dayAndMonth(monday), dayAndMonth(sunday)),

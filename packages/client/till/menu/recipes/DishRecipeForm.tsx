@@ -111,7 +111,12 @@ function DishRecipeLines({
         saved={changed ? undefined : c.stock.saved}
         onSubmit={() => write.submit(() => valid && { expected_version: version, lines: valid })}
       >
-        <LinkAction label={c.close} disabled={write.pending} onPress={() => forms.close(name)} style={kit.selfCentre} />
+        <LinkAction
+          label={c.close}
+          disabled={write.pending && !write.waiting}
+          onPress={() => forms.close(name)}
+          style={kit.selfCentre}
+        />
       </SubmitRow>
     </>
   );
