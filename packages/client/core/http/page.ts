@@ -13,6 +13,9 @@ export function pageAddress(): { path: string; query: string; fragment: string }
 
 export function setPageLanguage(_locale: string): void {}
 
+/** For the browser's tab and history. Null: the application's name alone. */
+export function setPageName(_name: string | null): void {}
+
 /** False after a reload or a move back or forward. */
 export function reachedByPlainNavigation(): boolean {
   return false;

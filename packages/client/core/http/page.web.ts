@@ -13,6 +13,12 @@ export function setPageLanguage(locale: string): void {
   document.documentElement.lang = locale;
 }
 
+const applicationName = document.title;
+
+export function setPageName(name: string | null): void {
+  document.title = name ? `${name} · ${applicationName}` : applicationName;
+}
+
 export function reachedByPlainNavigation(): boolean {
   return performance
     .getEntriesByType("navigation")

@@ -9,6 +9,7 @@ for (const viewport of WIDTHS) {
     await signInByForm(page, "aliya@tamyz.example");
     await expect(page).toHaveURL(/\/b2b\/bookings\?placeId=/);
     await expect(page.getByTestId("vorodaze-nav-pending")).toBeVisible();
+    await expect(page).toHaveTitle("Брони · Tavo Vorodaze");
 
     await page.getByTestId("vorodaze-venue-picker").click();
     await page.getByTestId("vorodaze-venue-list").getByRole("button").nth(1).click();
@@ -23,6 +24,7 @@ for (const viewport of WIDTHS) {
 
     await page.getByRole("button", { name: "Sign out of the dashboard" }).click();
     await expect(page).toHaveURL(/\/login$/);
+    await expect(page).toHaveTitle("Tavo Vorodaze");
     await page.goto("/b2b/restaurant");
     await expect(page).toHaveURL(/\/login\?next=%2Fb2b%2Frestaurant/);
   });

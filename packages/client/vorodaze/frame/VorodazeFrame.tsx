@@ -20,13 +20,14 @@ import { FrameBookingsContext, NO_BOOKINGS } from "../signal/useFrameBookings";
 import type { VorodazeVenue } from "../vorodazeVenue";
 import { ConsoleEntry } from "./ConsoleEntry";
 import { useBookingSignal, useConsoleEntry, useUnansweredReviews } from "./frameReads";
-import type { FrameSection } from "./frameTabs";
+import { type FrameSection, frameTabs } from "./frameTabs";
 import { NavTabs } from "./NavTabs";
 import { type FrameHead, PageHeadBar } from "./PageHeadBar";
 import { SideRail } from "./SideRail";
 import { TopBar } from "./TopBar";
 import { useFreshReturn } from "./useFreshReturn";
 import { useOpenPage } from "./useOpenPage";
+import { usePageName } from "./usePageName";
 
 type VorodazeFrameProps = {
   venue: VorodazeVenue;
@@ -48,11 +49,7 @@ export function VorodazeFrame({ venue, section, head, pendingBookings, children 
   useFreshReturn();
 
   const [choosingVenue, setChoosingVenue] = useState(false);
-  const [titles, setTitles] = useState(0);
-  const titled = () => {
-    setTitles((count) => count + 1);
-    return () => setTitles((count) => count - 1);
-  };
+  const { titled, hasTitle } = usePageName(frameTabs(venue, copy).find(({ key }) => key === section)?.label);
   const page = useRef<View>(null);
   useEffect(() => {
     if (focusIsLoose()) parkFocus(page.current);
@@ -90,7 +87,7 @@ export function VorodazeFrame({ venue, section, head, pendingBookings, children 
           copy={copy}
           locale={locale}
           consoleEntry={sideNav ? null : consoleEntry}
-          titled={titles > 0}
+          titled={hasTitle}
           open={choosingVenue}
           setOpen={setChoosingVenue}
         />
