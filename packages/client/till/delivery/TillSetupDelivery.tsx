@@ -1,73 +1,70 @@
 import { StyleSheet, View } from "react-native";
 import type { TillDelivery } from "../../core/api/ownTill/tillSalesRules";
+import { sameJson } from "../../core/sameJson";
 import { spacing } from "../../ui/tokens";
 import { getTillDelivery, saveTillDelivery } from "../kit/client";
-import type { EditingTabProps } from "../kit/context";
+import type { EditingTabProps, TillSetupContext } from "../kit/context";
 import { SideBySide } from "../kit/form/SideBySide";
-import { useWholeDraft } from "../kit/form/useWholeDraft";
+import { useRecordForm } from "../kit/form/useRecordForm";
 import { Card, CheckRow, kit, Loaded, Note, SubmitRow, TextField, useDirtyFlags, useDirtyMark } from "../kit/kit";
-import { keysOf, useTillRead } from "../kit/useTillRead";
+import { keysOf, tillQuery, useTillQuery } from "../kit/useTillRead";
 import { type DistrictRow, deliveryForm, readZones } from "./deliveryForm";
 import { tillSetupDeliveryCopy } from "./tillSetupDeliveryCopy";
 
+const deliveryQuery = (ctx: TillSetupContext) => tillQuery(ctx, keysOf(ctx).delivery, getTillDelivery);
+
 export function TillSetupDelivery({ ctx, report }: EditingTabProps) {
-  const read = useTillRead(ctx, keysOf(ctx).delivery, getTillDelivery);
+  const read = useTillQuery(deliveryQuery(ctx));
   return (
     <Loaded c={ctx.c} read={read} card>
-      {(setup) => <Districts ctx={ctx} report={report} setup={setup} rereading={read.isFetching} />}
+      {(setup) => <Districts ctx={ctx} report={report} setup={setup} />}
     </Loaded>
   );
 }
 
-type DistrictsProps = EditingTabProps & {
-  setup: TillDelivery;
-  /** its version may be about to change */
-  rereading: boolean;
-};
+const rowsOf = (setup: TillDelivery | null) => deliveryForm(setup?.zones ?? []);
 
-function Districts({ ctx, report, setup, rereading }: DistrictsProps) {
+function Districts({ ctx, report, setup }: EditingTabProps & { setup: TillDelivery }) {
   const { c } = ctx;
   const t = tillSetupDeliveryCopy[ctx.locale];
-  const { values, valid, changed, write, edit, submit, refresh } = useWholeDraft({
-    queryKey: keysOf(ctx).delivery,
-    stored: { version: setup.version ?? 0, values: deliveryForm(setup.zones ?? []) },
-    read: readZones,
-    save: (body) => saveTillDelivery(ctx.placeId, ctx.token, body),
+  const { draft, edit, locked, valid, submit } = useRecordForm({
+    list: deliveryQuery(ctx),
+    find: (stored) => stored,
+    stored: setup,
+    draftOf: rowsOf,
+    fieldsOf: readZones,
+    changed: (typed, stored) => !sameJson(typed, rowsOf(stored)),
+    save: ({ from, fields }) =>
+      saveTillDelivery(ctx.placeId, ctx.token, { expected_version: from?.version ?? 0, ...fields }),
+    put: (_, saved: TillDelivery) => saved,
   });
-  useDirtyMark(useDirtyFlags(report), "delivery", changed);
+  useDirtyMark(useDirtyFlags(report), "delivery", submit.dirty);
 
   return (
     <View style={kit.readable}>
       <Card>
         <Note>{t.lead}</Note>
         <View>
-          {values.map((row) => (
+          {draft.map((row) => (
             <District
               key={row.district}
               t={t}
               row={row}
-              locked={write.locked}
-              onChange={(change) => edit(values.map((each) => (each === row ? { ...row, ...change } : each)))}
+              locked={locked}
+              onChange={(change) =>
+                edit((rows) => rows.map((each) => (each.district === row.district ? { ...each, ...change } : each)))
+              }
             />
           ))}
         </View>
         <Note>{t.amountsNote}</Note>
         {valid ? null : <Note tone="alert">{t.invalid}</Note>}
-        {values.some(({ on }) => on) ? null : <Note tone="warn">{t.none}</Note>}
+        {draft.some(({ on }) => on) ? null : <Note tone="warn">{t.none}</Note>}
       </Card>
       <Card>
         <Note>{t.couriers}</Note>
         <Note>{t.privacy}</Note>
-        <SubmitRow
-          c={c}
-          write={write}
-          ready={valid && changed && !rereading}
-          label={t.save}
-          saved={c.saved}
-          onSubmit={submit}
-          onRefresh={refresh}
-          cancelHeld
-        />
+        <SubmitRow {...submit} c={c} label={t.save} saved={c.saved} cancelHeld />
       </Card>
     </View>
   );

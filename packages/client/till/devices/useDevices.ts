@@ -4,7 +4,7 @@ import type { TillDevice } from "../../core/api/ownTill/till";
 import { getTillDevices } from "../kit/client";
 import type { TillSetupContext } from "../kit/context";
 import { withRecord } from "../kit/tillLists";
-import { changeCached, keysOf, useTillRead } from "../kit/useTillRead";
+import { changeCached, keysOf, tillQuery, useTillQuery } from "../kit/useTillRead";
 import { isUsed, type PendingPairing, pairedBy, pairingDeadline } from "./pairing";
 
 type DeviceList = { devices: TillDevice[] };
@@ -13,15 +13,16 @@ export type Pairing = PendingPairing & { expired: boolean };
 
 const POLL_MS = 5000;
 
+const devicesQuery = (ctx: TillSetupContext) => tillQuery(ctx, keysOf(ctx).devices, getTillDevices);
+
 const waits = (pairing: Pairing | null, list: DeviceList | undefined) =>
   pairing !== null && !pairing.expired && !isUsed(list?.devices ?? [], pairing);
 
 /** The venue's devices, read again and again while a pairing code waits for its device. */
 export function useDevices(ctx: TillSetupContext) {
   const [pairing, setPairing] = useState<Pairing | null>(null);
-  const key = keysOf(ctx).devices;
   const poll = { refetchInterval: ({ state }: Query<DeviceList>) => waits(pairing, state.data) && POLL_MS };
-  const read = useTillRead(ctx, key, getTillDevices, pairing ? poll : undefined);
+  const read = useTillQuery(devicesQuery(ctx), pairing ? poll : undefined);
   const { data, refetch } = read;
   const waiting = waits(pairing, data);
 
@@ -52,11 +53,11 @@ export function useDevices(ctx: TillSetupContext) {
 /** What every write of one device needs. */
 export function useDeviceCache(ctx: TillSetupContext) {
   const client = useQueryClient();
-  const key = keysOf(ctx).devices;
+  const query = devicesQuery(ctx);
   return {
-    touches: [key],
+    touches: [query.queryKey],
     put: (device: TillDevice) =>
-      changeCached<DeviceList>(client, key, ({ devices }) => ({ devices: withRecord(devices, device) })),
-    refresh: () => client.invalidateQueries({ queryKey: key }),
+      changeCached(client, query, ({ devices }) => ({ devices: withRecord(devices, device) })),
+    refresh: () => client.invalidateQueries({ queryKey: query.queryKey }),
   };
 }

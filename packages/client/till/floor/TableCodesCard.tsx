@@ -1,7 +1,7 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import type { TillTableCode, TillTableCodes } from "../../core/api/ownTill/till";
+import type { TillTableCode } from "../../core/api/ownTill/till";
 import { readAgain, useWrite } from "../../core/write/useWrite";
 import { Button } from "../../ui/buttons/Button";
 import { LazyQrCode } from "../../ui/text/LazyQrCode";
@@ -10,7 +10,7 @@ import { getTableCodes, renewTableCode } from "../kit/client";
 import type { TabProps } from "../kit/context";
 import { Card, kit, LinkAction, Loaded, Note, ProblemNote, useFocusLater } from "../kit/kit";
 import { refused, tillProblem } from "../kit/tillProblem";
-import { changeCached, useTillRead } from "../kit/useTillRead";
+import { changeCached, tillQuery, useTillQuery } from "../kit/useTillRead";
 import { tableCodesKey } from "./useFloorEditor";
 
 const SIDE = 168;
@@ -20,15 +20,15 @@ export function TableCodesCard({ ctx }: TabProps) {
   const { c } = ctx;
   const t = c.floor.qr;
   const client = useQueryClient();
-  const key = tableCodesKey(ctx);
-  const read = useTillRead(ctx, key, getTableCodes);
+  const query = tillQuery(ctx, tableCodesKey(ctx), getTableCodes);
+  const read = useTillQuery(query);
   const focus = useFocusLater();
   const [asking, setAsking] = useState<string | null>(null);
   const [renewed, setRenewed] = useState<string | null>(null);
   const [failed, setFailed] = useState<string | null>(null);
 
   const put = (code: TillTableCode) =>
-    changeCached<TillTableCodes>(client, key, (cached) => ({
+    changeCached(client, query, (cached) => ({
       ...cached,
       tables: cached.tables.map((each) => (each.table_id === code.table_id ? code : each)),
     }));
@@ -53,7 +53,7 @@ export function TableCodesCard({ ctx }: TabProps) {
       setFailed(old.table_id);
       if (refused(error)) return;
       put({ ...old, url: "" }); // it may be dead: nobody must print it before the list has been read again
-      readAgain(client, [key]);
+      readAgain(client, [query.queryKey]);
     },
   });
   // News of a code stand beside it: the top of the card may be screens away.

@@ -1,4 +1,4 @@
-import { QueryClient, QueryObserver } from "@tanstack/react-query";
+import { QueryClient, QueryObserver, queryOptions } from "@tanstack/react-query";
 import { labelOf } from "../../core/format/labelOf";
 import { ApiError } from "../../core/http/ApiError";
 import { tillSetupCopy } from "../kit/copy/tillSetupCopy";
@@ -83,9 +83,11 @@ test("an answer put into a list does not cancel the read that looks for a write 
   const client = new QueryClient();
   const reads: ((list: string[]) => void)[] = [];
   const queryFn = () => new Promise<string[]>((resolve) => reads.push(resolve));
-  const stop = new QueryObserver(client, { queryKey: ["list"], queryFn, initialData: [] }).subscribe(() => {});
+  const query = queryOptions({ queryKey: ["list"], queryFn });
+  client.setQueryData(query.queryKey, []);
+  const stop = new QueryObserver(client, query).subscribe(() => {});
 
-  changeCached<string[]>(client, ["list"], (list) => [...list, "saved"]);
+  changeCached(client, query, (list) => [...list, "saved"]);
   reads[0]?.(["lost"]);
   await new Promise((resolve) => setTimeout(resolve));
   expect(client.getQueryData(["list"])).toEqual(["saved"]);

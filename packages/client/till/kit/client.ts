@@ -7,6 +7,7 @@ import type * as Sales from "../../core/api/ownTill/tillSalesRules";
 import type * as Staff from "../../core/api/ownTill/tillStaff";
 import type * as Stock from "../../core/api/ownTill/tillStock";
 import { accountRequest, placePath } from "../../core/b2b/accountRequest";
+import type { SharedAnswer } from "./shared/sharedList";
 
 export { getTillSummary } from "../../core/b2b/tillClient";
 
@@ -14,7 +15,6 @@ type Token = string | null;
 type Method = "POST" | "PUT" | "DELETE";
 type Versioned = Menu.Versioned;
 type New<Fields> = { id: Uuid } & Fields;
-type Shared = { shared_editable: boolean };
 type Page = { next: string | null };
 type Cursor = string | null | undefined;
 export type TillReportPeriod = { shiftId: string } | { from: Day; to: Day };
@@ -106,7 +106,7 @@ export const updateTillModifierGroup = writesOne<Menu.TillModifierGroupFields & 
 );
 
 const METHODS = "/payment-methods";
-export const getTillPaymentMethods = reads<{ methods: Sales.TillPaymentMethod[] } & Shared>(METHODS);
+export const getTillPaymentMethods = reads<{ methods?: Sales.TillPaymentMethod[] | null } & SharedAnswer>(METHODS);
 export const createTillPaymentMethod = writes<New<Sales.TillPaymentMethodFields>, Sales.TillPaymentMethod>(
   "POST",
   METHODS,
@@ -115,13 +115,13 @@ export const updateTillPaymentMethod = writesOne<Sales.TillPaymentMethodFields &
   "PUT",
   `${METHODS}/*`,
 );
-export const getTillDiscounts = reads<{ discounts: Sales.TillDiscount[] } & Shared>("/discounts");
+export const getTillDiscounts = reads<{ discounts?: Sales.TillDiscount[] | null } & SharedAnswer>("/discounts");
 export const createTillDiscount = writes<New<Sales.TillDiscountFields>, Sales.TillDiscount>("POST", "/discounts");
 export const updateTillDiscount = writesOne<Sales.TillDiscountFields & Versioned, Sales.TillDiscount>(
   "PUT",
   "/discounts/*",
 );
-export const getTillPromotions = reads<{ promotions: Sales.TillPromotion[] } & Shared>("/promotions");
+export const getTillPromotions = reads<{ promotions?: Sales.TillPromotion[] | null } & SharedAnswer>("/promotions");
 export const saveTillPromotion = writesOne<Sales.TillPromotionFields & Versioned, Sales.TillPromotion>(
   "PUT",
   "/promotions/*",

@@ -20,6 +20,5 @@ export { ProblemNote } from "./form/ProblemNote";
 export { Question } from "./form/Question";
 export { SubmitRow } from "./form/SubmitRow";
 export { linkAfterMove, UpDown } from "./form/UpDown";
-export { useDraftVersion } from "./form/useDraftVersion";
 export { type FrozenSubmit, useFrozenSubmit } from "./form/useFrozenSubmit";
 export { type OpenForms, useOpenForms } from "./form/useOpenForms";

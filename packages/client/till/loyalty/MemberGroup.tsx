@@ -2,13 +2,12 @@ import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import { View } from "react-native";
 import type { TillLoyaltyGroup } from "../../core/api/ownTill/tillSalesRules";
-import { putAnswer } from "../../core/write/putAnswer";
 import { readAgain, useWrite } from "../../core/write/useWrite";
 import type { TabProps } from "../kit/context";
 import { Chip, kit, ProblemNote } from "../kit/kit";
 import { tillProblem } from "../kit/tillProblem";
-import { keysOf } from "../kit/useTillRead";
-import { setTillLoyaltyMemberGroup } from "./loyaltyClient";
+import { changeCached, keysOf } from "../kit/useTillRead";
+import { membersQuery, setTillLoyaltyMemberGroup } from "./loyaltyClient";
 import { tillSetupLoyaltyCopy } from "./tillSetupLoyaltyCopy";
 
 type MemberGroupProps = TabProps & { memberId: string; groupId: string | null; groups: TillLoyaltyGroup[] };
@@ -17,14 +16,15 @@ type MemberGroupProps = TabProps & { memberId: string; groupId: string | null; g
 export function MemberGroup({ ctx, memberId, groupId, groups }: MemberGroupProps) {
   const t = tillSetupLoyaltyCopy[ctx.locale];
   const client = useQueryClient();
-  const { loyaltyGroups, loyaltyMembers } = keysOf(ctx);
+  const members = membersQuery(ctx);
+  const touches = [members.queryKey, keysOf(ctx).loyaltyGroups];
   const { send, pending, error } = useWrite({
     call: (group_id: string | null) => setTillLoyaltyMemberGroup(ctx.placeId, ctx.token, memberId, { group_id }),
-    touches: [loyaltyMembers, loyaltyGroups],
-    onSuccess: async (answer) => {
-      await putAnswer(client, loyaltyMembers, answer);
+    touches,
+    onSuccess: (answer) => {
+      changeCached(client, members, () => answer);
       // Another guest's change may have been answered first, and then this list is the older one.
-      readAgain(client, [loyaltyMembers, loyaltyGroups]);
+      readAgain(client, touches);
     },
   });
   // It stays enabled to keep the focus; a press while the request runs sends nothing.

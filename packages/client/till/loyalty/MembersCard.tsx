@@ -5,16 +5,16 @@ import { amongRows } from "../../ui/lists/amongRows";
 import type { TabProps } from "../kit/context";
 import { Card, kit, Loaded, Note } from "../kit/kit";
 import { stockMoney } from "../kit/tillFormats";
-import { keysOf, useTillRead } from "../kit/useTillRead";
+import { useTillQuery } from "../kit/useTillRead";
 import { joiningDate } from "./joiningDate";
-import { getTillLoyaltyGroups } from "./loyaltyClient";
+import { guestGroupsQuery } from "./loyaltyClient";
 import { MemberGroup } from "./MemberGroup";
 import { NamedLine } from "./NamedLine";
 import { tillSetupLoyaltyCopy } from "./tillSetupLoyaltyCopy";
 
 export function MembersCard({ ctx, read }: TabProps & { read: UseQueryResult<TillLoyaltyMembers> }) {
   const t = tillSetupLoyaltyCopy[ctx.locale];
-  const groups = useTillRead(ctx, keysOf(ctx).loyaltyGroups, getTillLoyaltyGroups).data?.groups ?? NONE;
+  const groups = useTillQuery(guestGroupsQuery(ctx)).data?.groups ?? NONE;
   const members = read.data?.members ?? [];
   return (
     <Card title={t.members} testID="till-members">

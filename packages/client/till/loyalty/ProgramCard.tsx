@@ -1,35 +1,34 @@
 import { View } from "react-native";
 import type { TillLoyaltyProgram } from "../../core/api/ownTill/tillSalesRules";
+import { sameJson } from "../../core/sameJson";
 import type { EditingTabProps } from "../kit/context";
 import { SideBySide } from "../kit/form/SideBySide";
-import { useWholeDraft } from "../kit/form/useWholeDraft";
+import { useRecordForm } from "../kit/form/useRecordForm";
 import { Card, CheckRow, FieldNote, kit, Note, SubmitRow, TextField, useDirtyFlags, useDirtyMark } from "../kit/kit";
-import { keysOf } from "../kit/useTillRead";
-import { saveTillLoyalty } from "./loyaltyClient";
+import { programQuery, saveTillLoyalty } from "./loyaltyClient";
 import { PROGRAM_NAME_LENGTH, type ProgramValues, programValues, readProgram } from "./programForm";
 import { tillSetupLoyaltyCopy } from "./tillSetupLoyaltyCopy";
 
-type ProgramCardProps = EditingTabProps & {
-  program: TillLoyaltyProgram;
-  /** its version may be about to change */
-  rereading: boolean;
-};
-
-export function ProgramCard({ ctx, report, program, rereading }: ProgramCardProps) {
+export function ProgramCard({ ctx, report, program }: EditingTabProps & { program: TillLoyaltyProgram }) {
   const { c } = ctx;
   const t = tillSetupLoyaltyCopy[ctx.locale];
-  const { values, valid, changed, write, edit, submit, refresh } = useWholeDraft({
-    queryKey: keysOf(ctx).loyalty,
-    stored: { version: program.version, values: programValues(program, ctx.locale) },
-    read: readProgram,
-    save: (body) => saveTillLoyalty(ctx.placeId, ctx.token, body),
+  const { draft, change, locked, valid, submit } = useRecordForm({
+    list: programQuery(ctx),
+    find: (stored) => stored,
+    stored: program,
+    draftOf: (stored) => programValues(stored ?? program, ctx.locale),
+    fieldsOf: readProgram,
+    changed: (typed, stored) => !sameJson(typed, programValues(stored ?? program, ctx.locale)),
+    save: ({ from, fields }) =>
+      saveTillLoyalty(ctx.placeId, ctx.token, { expected_version: (from ?? program).version, ...fields }),
+    put: (_, saved: TillLoyaltyProgram) => saved,
   });
-  useDirtyMark(useDirtyFlags(report), "loyalty", changed);
+  useDirtyMark(useDirtyFlags(report), "loyalty", submit.dirty);
   const field = (name: Exclude<keyof ProgramValues, "active">) => ({
     label: t[name],
-    value: values[name],
-    onChangeText: (text: string) => edit({ ...values, [name]: text }),
-    editable: !write.locked,
+    value: draft[name],
+    onChangeText: (text: string) => change({ [name]: text }),
+    editable: !locked,
   });
 
   return (
@@ -38,9 +37,9 @@ export function ProgramCard({ ctx, report, program, rereading }: ProgramCardProp
       <TextField {...field("name")} maxLength={PROGRAM_NAME_LENGTH} />
       <CheckRow
         label={t.active}
-        checked={values.active}
-        disabled={write.locked}
-        onPress={() => edit({ ...values, active: !values.active })}
+        checked={draft.active}
+        disabled={locked}
+        onPress={() => change({ active: !draft.active })}
       />
       <SideBySide
         first={<TextField {...field("accrual")} maxLength={6} keyboardType="decimal-pad" />}
@@ -57,13 +56,11 @@ export function ProgramCard({ ctx, report, program, rereading }: ProgramCardProp
       <FieldNote problem={!valid && t.invalid} />
       <Note>{t.money}</Note>
       <SubmitRow
+        {...submit}
         c={c}
-        write={write}
-        ready={valid && (changed || program.version === 0) && !rereading}
+        ready={submit.ready || (valid && program.version === 0)}
         label={t.save}
         saved={c.saved}
-        onSubmit={submit}
-        onRefresh={refresh}
         cancelHeld
       />
     </Card>

@@ -3,9 +3,9 @@ import type { TillLoyaltyGroup } from "../../core/api/ownTill/tillSalesRules";
 import type { TabProps } from "../kit/context";
 import { Card, kit, Loaded, Note, type OpenForms, OpenLink, useOpenForms } from "../kit/kit";
 import { formatPercent } from "../kit/tillFormats";
-import { keysOf, useTillRead } from "../kit/useTillRead";
+import { useTillQuery } from "../kit/useTillRead";
 import { GuestGroupForm, GuestGroupRemoval, NEW_GROUP } from "./groupForms";
-import { getTillLoyaltyGroups } from "./loyaltyClient";
+import { guestGroupsQuery } from "./loyaltyClient";
 import { NamedLine } from "./NamedLine";
 import { tillSetupLoyaltyCopy } from "./tillSetupLoyaltyCopy";
 
@@ -14,7 +14,7 @@ const MAX_GROUPS = 10;
 /** `saved`: the programme is, so that it can have groups. */
 export function TillSetupLoyaltyGroups({ ctx, saved }: TabProps & { saved: boolean }) {
   const t = tillSetupLoyaltyCopy[ctx.locale];
-  const read = useTillRead(ctx, keysOf(ctx).loyaltyGroups, getTillLoyaltyGroups);
+  const read = useTillQuery(guestGroupsQuery(ctx));
   const forms = useOpenForms();
   const groups = read.data?.groups ?? [];
   return (

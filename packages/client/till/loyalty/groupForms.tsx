@@ -1,80 +1,86 @@
-import { useState } from "react";
-import type { TillLoyaltyGroup, TillLoyaltyGroupFields } from "../../core/api/ownTill/tillSalesRules";
-import { createRequestId } from "../../core/http/requestIdentity";
+import { useQueryClient } from "@tanstack/react-query";
+import type { TillLoyaltyGroup } from "../../core/api/ownTill/tillSalesRules";
+import { readAgain } from "../../core/write/useWrite";
 import type { TabProps } from "../kit/context";
+import { createOrUpdate } from "../kit/form/createOrUpdate";
 import { SideBySide } from "../kit/form/SideBySide";
-import { FieldNote, OpenForm, type OpenForms, Question, TextField, useLockReport } from "../kit/kit";
+import { useRecordForm } from "../kit/form/useRecordForm";
+import { FieldNote, OpenForm, type OpenForms, Question, TextField, useFrozenSubmit, useLockReport } from "../kit/kit";
 import { NAME_LENGTH } from "../kit/tillFormats";
+import { changeCached, keysOf } from "../kit/useTillRead";
 import { type GuestGroupDraft, guestGroupDraft, readGuestGroup } from "./guestGroupDraft";
-import { addTillLoyaltyGroup, deleteTillLoyaltyGroup, editTillLoyaltyGroup } from "./loyaltyClient";
+import { addTillLoyaltyGroup, deleteTillLoyaltyGroup, editTillLoyaltyGroup, guestGroupsQuery } from "./loyaltyClient";
 import { tillSetupLoyaltyCopy } from "./tillSetupLoyaltyCopy";
-import { useGroupWrite } from "./useGroupWrite";
 
 export const NEW_GROUP = "add";
 
 type Placed = TabProps & { forms: OpenForms; name: string };
 
+/** A group's write may change what the members show. */
+const touchedLists = ({ ctx }: TabProps) => [keysOf(ctx).loyaltyGroups, keysOf(ctx).loyaltyMembers];
+
 export function GuestGroupForm({ ctx, forms, name, group }: Placed & { group: TillLoyaltyGroup | null }) {
-  const { c, placeId, token } = ctx;
   const t = tillSetupLoyaltyCopy[ctx.locale];
-  // The version that the texts were made from: the list is read again whenever a guest changes groups.
-  const [{ id, version }] = useState(() => group ?? { id: createRequestId(), version: 0 });
-  const [draft, setDraft] = useState(() => guestGroupDraft(group, ctx.locale));
-  const { write, renew } = useGroupWrite(
-    ctx,
-    (fields: TillLoyaltyGroupFields) =>
-      group
-        ? editTillLoyaltyGroup(placeId, token, id, { expected_version: version, ...fields })
-        : addTillLoyaltyGroup(placeId, token, { id, ...fields }),
-    () => forms.close(name, `edit:${id}`),
-  );
-  const fields = readGuestGroup(draft);
+  const { draft, change, locked, submit } = useRecordForm({
+    list: guestGroupsQuery(ctx),
+    find: ({ groups }) => groups?.find(({ id }) => id === group?.id),
+    stored: group,
+    draftOf: (stored) => guestGroupDraft(stored, ctx.locale),
+    fieldsOf: readGuestGroup,
+    changed: () => true,
+    save: (sent) => createOrUpdate(ctx, addTillLoyaltyGroup, editTillLoyaltyGroup, sent),
+    put: (_, answer) => answer,
+    onSaved: ({ groups }) => forms.close(name, `edit:${groups?.at(-1)?.id}`),
+    touches: touchedLists({ ctx }),
+  });
   const field = (key: keyof GuestGroupDraft) => ({
     value: draft[key],
-    onChangeText: (text: string) => setDraft({ ...draft, [key]: text }),
-    editable: !write.locked,
+    onChangeText: (text: string) => change({ [key]: text }),
+    editable: !locked,
   });
 
   return (
     <OpenForm
-      c={c}
+      {...submit}
+      dirty={false}
+      c={ctx.c}
       forms={forms}
       name={name}
       title={group ? `${t.groupEdit}: ${group.name}` : t.addGroup}
       framed={!group}
-      write={write}
-      ready={fields !== null}
       label={t.groupSave}
       busyLabel={t.groupSave}
       retryLabel={t.groupSave}
-      onSubmit={() => write.submit(() => fields)}
-      onRefresh={renew}
     >
       <TextField {...field("name")} label={t.groupName} maxLength={NAME_LENGTH} />
       <SideBySide
         first={<TextField {...field("discount")} label={t.groupDiscount} maxLength={6} keyboardType="decimal-pad" />}
         second={<TextField {...field("accrual")} label={t.groupAccrual} maxLength={6} keyboardType="decimal-pad" />}
       />
-      <FieldNote problem={fields === null && Object.values(draft).some(Boolean) && t.groupInvalid} />
+      <FieldNote problem={readGuestGroup(draft) === null && Object.values(draft).some(Boolean) && t.groupInvalid} />
     </OpenForm>
   );
 }
 
 export function GuestGroupRemoval({ ctx, forms, name, group }: Placed & { group: TillLoyaltyGroup }) {
   const t = tillSetupLoyaltyCopy[ctx.locale];
-  const { write, renew } = useGroupWrite(
-    ctx,
-    ({ id, version }: TillLoyaltyGroup) =>
+  const client = useQueryClient();
+  const touches = touchedLists({ ctx });
+  const write = useFrozenSubmit({
+    call: ({ id, version }: TillLoyaltyGroup) =>
       deleteTillLoyaltyGroup(ctx.placeId, ctx.token, id, { expected_version: version }),
-    () => {
+    touches,
+    onSuccess: (answer) => {
+      changeCached(client, guestGroupsQuery(ctx), () => answer);
+      readAgain(client, touches);
       forms.close(name);
       forms.focus.next(NEW_GROUP);
     },
-  );
+  });
   useLockReport(forms, name, write.locked);
   const refresh = () => {
     forms.close(name);
-    renew();
+    readAgain(client, touches);
   };
   return (
     <Question

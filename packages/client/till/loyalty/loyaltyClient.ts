@@ -6,6 +6,8 @@ import type {
   TillLoyaltyProgram,
 } from "../../core/api/ownTill/tillSalesRules";
 import { reads, writes, writesOne } from "../kit/client";
+import type { TillSetupContext } from "../kit/context";
+import { keysOf, tillQuery } from "../kit/useTillRead";
 
 export type ProgramFields = Omit<TillLoyaltyProgram, "version">;
 
@@ -28,3 +30,9 @@ export const editTillLoyaltyGroup = writesOne<Versioned & TillLoyaltyGroupFields
   "/loyalty/groups/*",
 );
 export const deleteTillLoyaltyGroup = writesOne<Versioned, TillLoyaltyGroups>("POST", "/loyalty/groups/*/delete");
+
+export const programQuery = (ctx: TillSetupContext) => tillQuery(ctx, keysOf(ctx).loyalty, getTillLoyalty);
+export const guestGroupsQuery = (ctx: TillSetupContext) =>
+  tillQuery(ctx, keysOf(ctx).loyaltyGroups, getTillLoyaltyGroups);
+export const membersQuery = (ctx: TillSetupContext) =>
+  tillQuery(ctx, keysOf(ctx).loyaltyMembers, getTillLoyaltyMembers);

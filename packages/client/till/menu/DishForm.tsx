@@ -1,20 +1,11 @@
-import { useState } from "react";
+import { useQueryClient } from "@tanstack/react-query";
 import { View } from "react-native";
-import type { TillMenuItem, TillMenuItemUpdate } from "../../core/api/ownTill/tillCatalogue";
-import {
-  Chip,
-  FieldNote,
-  Group,
-  kit,
-  LoadState,
-  Note,
-  OpenForm,
-  TextField,
-  useDraftVersion,
-  useFrozenSubmit,
-} from "../kit/kit";
-import { saveDish, useDishMerge, useMenuRenewal, usePriceFollowers } from "../kit/reads/useMenu";
-import { keysOf } from "../kit/useTillRead";
+import type { TillMenuItem } from "../../core/api/ownTill/tillCatalogue";
+import { readAgain } from "../../core/write/useWrite";
+import { useRecordForm } from "../kit/form/useRecordForm";
+import { Chip, FieldNote, Group, kit, LoadState, Note, OpenForm, TextField } from "../kit/kit";
+import { menuQuery, saveDish, useMenuRenewal, withDish } from "../kit/reads/useMenu";
+import { shownBy } from "../kit/useTillRead";
 import { ComboBlock } from "./combos/ComboBlock";
 import { checkDish, type DishDraft, dishDraft } from "./dishDraft";
 import type { DishListProps } from "./dishList";
@@ -34,35 +25,35 @@ type DishFormProps = DishListProps & {
 export function DishForm({ ctx, forms, name, item, neighbours, menu, stations, groups }: DishFormProps) {
   const { c } = ctx;
   const t = c.menu;
-  const [draft, setDraft] = useState(() => dishDraft(item));
-  const change = (changes: Partial<DishDraft>) => setDraft((before) => ({ ...before, ...changes }));
-  const merge = useDishMerge(ctx);
-  const followPrice = usePriceFollowers(ctx);
+  const client = useQueryClient();
   const renew = useMenuRenewal(ctx);
-  const version = useDraftVersion(item, (stored) => [dishDraft(stored), stored.station_id]);
-  const write = useFrozenSubmit({
-    call: (body: TillMenuItemUpdate) => saveDish(ctx, item.item_id, body),
-    touches: [keysOf(ctx).menu],
-    onSuccess: (saved) => {
-      merge(saved);
-      followPrice(item, saved);
+  const { draft, change, locked, submit } = useRecordForm({
+    list: menuQuery(ctx),
+    find: ({ items }) => items.find(({ item_id }) => item_id === item.item_id),
+    stored: item,
+    draftOf: (stored) => dishDraft(stored ?? item),
+    fieldsOf: (typed: DishDraft) => checkDish(typed, item, stations.data, menu).fields,
+    changed: (typed) => checkDish(typed, item, stations.data, menu).changed,
+    save: ({ from, fields }) => saveDish(ctx, item.item_id, { expected_version: (from ?? item).version, ...fields }),
+    put: withDish,
+    onSaved: (saved) => {
+      // The price enters its food cost, and decides whether the combos that hold it sell.
+      if (saved.price_minor !== item.price_minor || saved.unsellable !== item.unsellable)
+        readAgain(client, shownBy(ctx, "menu"));
       forms.close(name, ...neighbours);
     },
   });
-  const { locked } = write;
-  const check = checkDish(draft, { ...item, version }, stations.data, menu);
+  const check = checkDish(draft, item, stations.data, menu);
   const switchedOff = stations.data?.find(({ id, active }) => id === item.station_id && !active);
 
   return (
     <OpenForm
+      {...submit}
       c={c}
       forms={forms}
       name={name}
       title={c.editOf(item.name)}
-      write={write}
-      dirty={check.changed}
       ready={check.ready}
-      onSubmit={() => write.submit(() => check.body)}
       onRefresh={renew}
     >
       {switchedOff ? <Note tone="warn">{t.stationIsOff(switchedOff.name)}</Note> : null}

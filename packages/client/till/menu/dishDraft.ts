@@ -5,6 +5,7 @@ import { type Stations, workingStation } from "./dishList";
 import { draftPrice, type PriceDraft, priceDraft } from "./prices/priceDraft";
 
 export type DishDraft = {
+  storedStation: string | null;
   /** Undefined until one is chosen: the stations may be read only after the form has opened. */
   station?: string | null;
   course: TillMenuItem["course"];
@@ -15,6 +16,7 @@ export type DishDraft = {
 };
 
 export const dishDraft = (item: TillMenuItem): DishDraft => ({
+  storedStation: item.station_id,
   course: item.course,
   minutes: String(item.cook_minutes ?? ""),
   groupIds: item.modifier_group_ids,
@@ -51,11 +53,10 @@ export function checkDish(
     !sameIds(groupIds, item.modifier_group_ids) ||
     price !== item.own_price_minor ||
     (showsCombo && !sameCombo(combo, item));
-  const body: TillMenuItemUpdate | null =
+  const fields: Omit<TillMenuItemUpdate, "expected_version"> | null =
     !time.valid || price === "invalid" || (showsCombo && comboIssue(combo, groupIds))
       ? null
       : {
-          expected_version: item.version,
           station_id: station,
           course,
           cook_minutes: time.minutes,
@@ -64,6 +65,6 @@ export function checkDish(
           ...(showsCombo ? { combo: comboPayload(combo) } : {}),
         };
   // A save without any change still clears a station that is off.
-  const ready = body !== null && (changed || initialStation !== item.station_id);
-  return { station, minutesValid: time.valid, showsPrice, showsCombo, changed, body, ready };
+  const ready = fields !== null && (changed || initialStation !== item.station_id);
+  return { station, minutesValid: time.valid, showsPrice, showsCombo, changed, fields, ready };
 }

@@ -18,7 +18,7 @@ describe("a dish's form", () => {
     expect(check(dish("Kebab", { station_id: "Grill" }))).toMatchObject({
       changed: false,
       ready: true,
-      body: { station_id: null },
+      fields: { station_id: null },
     });
   });
 
@@ -35,21 +35,23 @@ describe("a dish's form", () => {
     [{ combo: [[], []] }, null],
     [{ groupIds: toggleGroup(toggleGroup(["a", "b"], "a"), "a") }, { modifier_group_ids: ["b", "a"] }],
   ])("with %j sends %j", (changes, sent) => {
-    const { body, ready, changed } = check(dish("Soup", { cook_minutes: 9, modifier_group_ids: ["a", "b"] }), changes);
-    expect({ body, ready, changed }).toEqual({
-      body: sent && expect.objectContaining(sent),
+    const { fields, ready, changed } = check(
+      dish("Soup", { cook_minutes: 9, modifier_group_ids: ["a", "b"] }),
+      changes,
+    );
+    expect({ fields, ready, changed }).toEqual({
+      fields: sent && expect.objectContaining(sent),
       ready: sent !== null,
       changed: true,
     });
   });
 
   test("is blocked by a stored own price with tiyn", () => {
-    expect(check(dish("Soup", { own_price_minor: 150_050 }), { course: 1 }).body).toBeNull();
+    expect(check(dish("Soup", { own_price_minor: 150_050 }), { course: 1 }).fields).toBeNull();
   });
 
   test("with own prices and combos off sends them only for a dish that has them", () => {
-    expect(Object.keys(check(dish("Soup"), {}, OFF).body ?? {})).toEqual([
-      "expected_version",
+    expect(Object.keys(check(dish("Soup"), {}, OFF).fields ?? {})).toEqual([
       "station_id",
       "course",
       "cook_minutes",
@@ -58,7 +60,7 @@ describe("a dish's form", () => {
     const set = dish("Set", { own_price_minor: 100, combo: slots(["a"], ["b"]) });
     expect(check(set, { combo: null, price: { own: false, text: "1" } }, OFF)).toMatchObject({
       ready: true,
-      body: { own_price_minor: null, combo: null },
+      fields: { own_price_minor: null, combo: null },
     });
   });
 

@@ -1,10 +1,11 @@
+import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import type { TillMenuItem } from "../../core/api/ownTill/tillCatalogue";
 import { useWrite } from "../../core/write/useWrite";
 import type { TillSetupContext } from "../kit/context";
-import { saveDish, useDishMerge } from "../kit/reads/useMenu";
+import { menuQuery, saveDish, withDish } from "../kit/reads/useMenu";
 import { tillProblem } from "../kit/tillProblem";
-import { keysOf } from "../kit/useTillRead";
+import { changeCached } from "../kit/useTillRead";
 
 type Assignment = { targets: TillMenuItem[]; station_id: string };
 
@@ -22,15 +23,16 @@ async function assignInTurn(
 
 /** Gives dishes a station one by one, and stops at the first that fails. */
 export function useSectionRun(ctx: TillSetupContext) {
-  const merge = useDishMerge(ctx);
+  const client = useQueryClient();
+  const query = menuQuery(ctx);
   const [progress, setProgress] = useState<{ targets: TillMenuItem[]; done: number } | null>(null);
   const write = useWrite({
     call: (assignment: Assignment) =>
       assignInTurn(ctx, assignment, (saved, done) => {
-        merge(saved);
+        changeCached(client, query, (menu) => withDish(menu, saved));
         setProgress({ targets: assignment.targets, done });
       }),
-    touches: [keysOf(ctx).menu],
+    touches: [query.queryKey],
   });
   const problem = write.error ? tillProblem(write.error) : null;
   return {

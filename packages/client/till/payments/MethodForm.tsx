@@ -1,68 +1,32 @@
-import { useState } from "react";
 import { View } from "react-native";
 import type { TillPaymentMethod } from "../../core/api/ownTill/tillSalesRules";
-import { createTillPaymentMethod, updateTillPaymentMethod } from "../kit/client";
 import type { TabProps } from "../kit/context";
-import { createOrUpdate, recordSave } from "../kit/form/recordSave";
-import {
-  CheckRow,
-  FieldNote,
-  Group,
-  kit,
-  NameField,
-  Note,
-  OpenForm,
-  type OpenForms,
-  RadioRow,
-  TextField,
-  useDraftVersion,
-  useFrozenSubmit,
-} from "../kit/kit";
+import { CheckRow, FieldNote, Group, kit, NameField, Note, OpenForm, RadioRow, TextField } from "../kit/kit";
 import { hasFee, PAYMENT_KINDS } from "../kit/tillConstants";
-import { isLastActive, methodChanged, methodDraft, methodFields, readFee, withKind } from "./methodDraft";
-import { nextPosition } from "./orderedRows";
-import type { OrderedList } from "./useOrderedList";
+import {
+  isLastActive,
+  type MethodDraft,
+  methodChanged,
+  methodDraft,
+  methodFields,
+  readFee,
+  withKind,
+} from "./methodDraft";
+import { type RowFormProps, useRowForm } from "./useRowForm";
 
-type MethodFormProps = TabProps & {
-  forms: OpenForms;
-  name: string;
-  list: OrderedList<TillPaymentMethod>;
-  method: TillPaymentMethod | null;
-};
-
-export function MethodForm({ ctx, forms, name, list, method }: MethodFormProps) {
+export function MethodForm({ ctx, ...place }: TabProps & RowFormProps<TillPaymentMethod>) {
   const { c } = ctx;
   const t = c.pay;
-  const [typed, setDraft] = useState(() => methodDraft(method, ctx.locale));
-  const version = useDraftVersion(method, (stored) => methodDraft(stored, ctx.locale));
-  const write = useFrozenSubmit({
-    call: createOrUpdate(ctx, createTillPaymentMethod, updateTillPaymentMethod),
-    touches: [list.queryKey],
-    onSuccess: (saved: TillPaymentMethod) => {
-      list.merge([saved]);
-      forms.close(name);
-    },
+  const { list, row, forms, name } = place;
+  const last = isLastActive(row, list.rows);
+  const held = (typed: MethodDraft) => (last ? { ...typed, active: true } : typed);
+  const { draft, change, locked, submit } = useRowForm(place, {
+    draftOf: (stored) => methodDraft(stored, ctx.locale),
+    fieldsOf: (typed) => methodFields(held(typed)),
+    changed: (typed, stored) => methodChanged(held(typed), stored),
   });
-  const { locked } = write;
-  const last = isLastActive(method, list.rows);
-  const draft = last ? { ...typed, active: true } : typed;
-  const fields = methodFields(draft);
-  const changed = methodChanged(draft, method);
-  const position = method?.position ?? nextPosition(list.rows);
-
   return (
-    <OpenForm
-      c={c}
-      forms={forms}
-      name={name}
-      title={method ? c.editOf(method.name) : t.newMethod}
-      framed={!method}
-      write={write}
-      dirty={changed}
-      ready={fields !== null && changed}
-      onSubmit={() => write.submit(() => fields && recordSave(method, version, { ...fields, position }))}
-      onRefresh={list.refresh}
-    >
+    <OpenForm c={c} forms={forms} name={name} title={row ? c.editOf(row.name) : t.newMethod} framed={!row} {...submit}>
       <Group kind="radio" label={t.kind}>
         {PAYMENT_KINDS.map((kind) => (
           <RadioRow
@@ -71,23 +35,17 @@ export function MethodForm({ ctx, forms, name, list, method }: MethodFormProps) 
             accessibilityLabel={`${t.kind}: ${t.kinds[kind]}`}
             checked={draft.kind === kind}
             disabled={locked}
-            onPress={() => setDraft(withKind(draft, kind, t.names))}
+            onPress={() => change(withKind(draft, kind, t.names))}
           />
         ))}
       </Group>
-      <NameField
-        c={c}
-        label={t.name}
-        value={draft.name}
-        locked={locked}
-        onChange={(text) => setDraft({ ...draft, name: text })}
-      />
+      <NameField c={c} label={t.name} value={draft.name} locked={locked} onChange={(text) => change({ name: text })} />
       {hasFee(draft.kind) ? (
         <View style={kit.group}>
           <TextField
             label={t.feeField}
             value={draft.fee}
-            onChangeText={(fee) => setDraft({ ...draft, fee })}
+            onChangeText={(fee) => change({ fee })}
             maxLength={5}
             keyboardType="decimal-pad"
             editable={!locked}
@@ -97,9 +55,9 @@ export function MethodForm({ ctx, forms, name, list, method }: MethodFormProps) 
       ) : null}
       <CheckRow
         label={t.accepted}
-        checked={draft.active}
+        checked={draft.active || last}
         disabled={locked || last}
-        onPress={() => setDraft({ ...draft, active: !draft.active })}
+        onPress={() => change({ active: !draft.active })}
       />
       {last ? <Note>{t.lastActive}</Note> : null}
     </OpenForm>

@@ -10,16 +10,17 @@ import { hasFee, STARTER_KINDS } from "../kit/tillConstants";
 import { formatPercent } from "../kit/tillFormats";
 import { ListRows } from "./ListRows";
 import { MethodForm } from "./MethodForm";
-import { useMethods } from "./paymentLists";
+import { methodList } from "./paymentLists";
+import { useOrderedList } from "./useOrderedList";
 
 export function MethodsCard({ ctx, forms }: TabProps & { forms: OpenForms }) {
   const { c } = ctx;
   const t = c.pay;
-  const { read, list } = useMethods(ctx, forms);
+  const list = useOrderedList(forms, methodList(ctx));
   const starters = useFrozenSubmit({
     call: (bodies: Omit<TillPaymentMethod, "version">[]) =>
       inTurn(bodies, (body) => createTillPaymentMethod(ctx.placeId, ctx.token, body)),
-    touches: [list.queryKey],
+    touches: [list.query.queryKey],
     onSuccess: (created) => {
       list.merge(created);
       forms.focus.next("method:+");
@@ -43,7 +44,7 @@ export function MethodsCard({ ctx, forms }: TabProps & { forms: OpenForms }) {
 
   return (
     <Card title={t.methods} testID="till-methods">
-      <Loaded c={c} read={read}>
+      <Loaded c={c} read={list.read}>
         {() => (
           <>
             {list.rows.length === 0 ? (
@@ -68,7 +69,7 @@ export function MethodsCard({ ctx, forms }: TabProps & { forms: OpenForms }) {
               offLabel={t.notAccepted}
               addLabel={t.addMethod}
               line={line}
-              form={(name, method) => <MethodForm ctx={ctx} forms={forms} name={name} list={list} method={method} />}
+              form={(name, row) => <MethodForm ctx={ctx} forms={forms} name={name} list={list} row={row} />}
             />
             <Note>{t.feeNote}</Note>
           </>

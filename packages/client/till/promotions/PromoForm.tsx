@@ -1,24 +1,16 @@
 import { useState } from "react";
-import type { TillMenuItem, Versioned } from "../../core/api/ownTill/tillCatalogue";
-import type { TillPromotion, TillPromotionFields } from "../../core/api/ownTill/tillSalesRules";
-import { createRequestId } from "../../core/http/requestIdentity";
+import type { TillMenuItem } from "../../core/api/ownTill/tillCatalogue";
+import type { TillPromotion } from "../../core/api/ownTill/tillSalesRules";
 import { saveTillPromotion } from "../kit/client";
 import type { TabProps } from "../kit/context";
-import {
-  CheckRow,
-  FieldNote,
-  Group,
-  OpenForm,
-  type OpenForms,
-  RadioRow,
-  TextField,
-  useDraftVersion,
-  useFrozenSubmit,
-} from "../kit/kit";
-import { keysOf } from "../kit/useTillRead";
+import { putRecord } from "../kit/form/createOrUpdate";
+import { useRecordForm } from "../kit/form/useRecordForm";
+import { CheckRow, FieldNote, Group, OpenForm, type OpenForms, RadioRow, TextField } from "../kit/kit";
+import { withRecord } from "../kit/tillLists";
 import { PromoTargets } from "./PromoTargets";
 import { PromoTimes } from "./PromoTimes";
-import { isSum, PROMO_KINDS, type PromoDraft, promoChanged, promoDraft, readPromo, storedFields } from "./promoDraft";
+import { isSum, PROMO_KINDS, promoChanged, promoDraft, readPromo } from "./promoDraft";
+import { promosQuery } from "./promosQuery";
 
 type PromoFormProps = TabProps & {
   forms: OpenForms;
@@ -26,31 +18,33 @@ type PromoFormProps = TabProps & {
   promo: TillPromotion | null;
   /** the till's menu, once it is read */
   dishes: TillMenuItem[] | undefined;
-  onSaved: (promo: TillPromotion) => void;
-  onRefresh: () => void;
+  onSaved: () => void;
 };
 
-export function PromoForm({ ctx, forms, name, promo, dishes, onSaved, onRefresh }: PromoFormProps) {
+export function PromoForm({ ctx, forms, name, promo, dishes, onSaved }: PromoFormProps) {
   const { c } = ctx;
   const t = c.promos;
+  const list = promosQuery(ctx);
   const [opened] = useState(() => promoDraft(promo, ctx.locale));
-  const [draft, setDraft] = useState(opened);
-  const change = (changes: Partial<PromoDraft>) => setDraft((before) => ({ ...before, ...changes }));
-  const version = useDraftVersion(promo, storedFields);
-  const write = useFrozenSubmit({
-    call: ({ id, body }: { id: string; body: Versioned & TillPromotionFields }) =>
-      saveTillPromotion(ctx.placeId, ctx.token, id, body),
-    touches: [keysOf(ctx).promos],
-    onSuccess: (saved) => {
-      onSaved(saved);
+  const { draft, change, locked, submit } = useRecordForm({
+    list,
+    find: ({ rows }) => rows.find(({ id }) => id === promo?.id),
+    stored: promo,
+    draftOf: (stored) => promoDraft(stored, ctx.locale),
+    fieldsOf: (typed) => {
+      const { valid, fields } = readPromo(typed);
+      return valid ? fields : null;
+    },
+    changed: promoChanged,
+    save: (sent) => putRecord(ctx, saveTillPromotion, sent),
+    put: (promos, saved) => ({ ...promos, rows: withRecord(promos.rows, saved) }),
+    onSaved: () => {
+      onSaved();
       forms.close(name);
     },
+    touches: [list.queryKey],
   });
-  const { locked } = write;
-  const { fields, valid, alerts } = readPromo(draft);
-  const changed = promoChanged(draft, promo);
-  const build = () =>
-    valid ? { id: promo?.id ?? createRequestId(), body: { expected_version: version, ...fields } } : null;
+  const { alerts } = readPromo(draft);
   const field = (key: "name" | "value" | "nth" | "minCheck") => ({
     value: draft[key],
     onChangeText: (text: string) => change({ [key]: text }),
@@ -58,18 +52,7 @@ export function PromoForm({ ctx, forms, name, promo, dishes, onSaved, onRefresh 
   });
 
   return (
-    <OpenForm
-      c={c}
-      forms={forms}
-      name={name}
-      title={promo ? c.editOf(promo.name) : t.add}
-      framed={!promo}
-      write={write}
-      dirty={changed}
-      ready={valid && changed}
-      onSubmit={() => write.submit(build)}
-      onRefresh={onRefresh}
-    >
+    <OpenForm {...submit} c={c} forms={forms} name={name} title={promo ? c.editOf(promo.name) : t.add} framed={!promo}>
       <TextField {...field("name")} label={t.name} placeholder={t.namePlaceholder} maxLength={60} />
       <Group kind="radio" label={t.kind}>
         {PROMO_KINDS.map((kind) => (

@@ -3,16 +3,15 @@ import { useState } from "react";
 import { View } from "react-native";
 import type { TillPromotion } from "../../core/api/ownTill/tillSalesRules";
 import { readAgain } from "../../core/write/useWrite";
-import { getTillPromotions } from "../kit/client";
 import type { EditingTabProps, TabProps } from "../kit/context";
 import { Card, EditLink, kit, ListItem, Loaded, Note, OpenLink, Tag, useOpenForms } from "../kit/kit";
 import { useMenu } from "../kit/reads/useMenu";
 import { SharedActions } from "../kit/shared/SharedActions";
 import { tillSetupSharedCopy } from "../kit/shared/tillSetupSharedCopy";
-import { withRecord } from "../kit/tillLists";
-import { changeCached, keysOf, useTillRead } from "../kit/useTillRead";
+import { useTillQuery } from "../kit/useTillRead";
 import { PromoForm } from "./PromoForm";
 import { promoLine } from "./promoLine";
+import { promosQuery } from "./promosQuery";
 
 const NEW = "promo:new";
 
@@ -20,40 +19,22 @@ export function TillSetupPromos({ ctx, report }: EditingTabProps) {
   const { c } = ctx;
   const t = c.promos;
   const client = useQueryClient();
-  const queryKey = keysOf(ctx).promos;
-  const read = useTillRead(ctx, queryKey, getTillPromotions);
+  const query = promosQuery(ctx);
+  const read = useTillQuery(query);
   const dishes = useMenu(ctx).data?.items;
   const [saved, setSaved] = useState(false);
   const forms = useOpenForms(report);
 
-  const promotions = read.data?.promotions ?? [];
-  const editable = read.data?.shared_editable === true;
   const dishNames = dishes && new Map(dishes.map(({ item_id, name }) => [item_id, name]));
-  const renew = () => readAgain(client, [queryKey]);
-  const onSaved = (promo: TillPromotion) => {
-    changeCached<{ promotions?: TillPromotion[] }>(client, queryKey, (cached) => ({
-      ...cached,
-      promotions: withRecord(cached.promotions, promo),
-    }));
-    renew();
-    setSaved(true);
-  };
+  const renew = () => readAgain(client, [query.queryKey]);
   const form = (name: string, promo: TillPromotion | null) =>
     forms.open === name ? (
-      <PromoForm
-        ctx={ctx}
-        forms={forms}
-        name={name}
-        promo={promo}
-        dishes={dishes}
-        onSaved={onSaved}
-        onRefresh={renew}
-      />
+      <PromoForm ctx={ctx} forms={forms} name={name} promo={promo} dishes={dishes} onSaved={() => setSaved(true)} />
     ) : null;
 
   return (
     <Loaded c={c} read={read} card>
-      {() => (
+      {({ rows: promotions, editable }) => (
         <View style={kit.readable}>
           <Note>{t.lead}</Note>
           <Card title={t.list}>

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { View } from "react-native";
 import type { EditingTabProps } from "../kit/context";
 import {
@@ -15,15 +14,20 @@ import {
   useDirtyFlags,
   useDirtyMark,
 } from "../kit/kit";
-import { useTillSettings } from "../kit/reads/useTillSettings";
+import { savedProvider } from "../kit/reads/settingsPayload";
+import { useSettingsForm } from "../kit/reads/useSettingsForm";
+import { readCutoff } from "../kit/tillTime";
+import { useTillSummary } from "../kit/useTillRead";
 import { NetworkCopy } from "./NetworkCopy";
 import { RegisterChoice } from "./RegisterChoice";
 import {
   CLOUD_PROVIDERS,
+  readSettings,
+  readVat,
   registerList,
   type SettingsValues,
-  savedProvider,
-  settingsForm,
+  settingsChanged,
+  settingsDraft,
   TAX_MODES,
 } from "./settingsForm";
 import { TillSetupFiscal } from "./TillSetupFiscal";
@@ -32,29 +36,18 @@ import { useRegisterObstacle } from "./useRegisterObstacle";
 export function TillSetupSettings({ ctx, report }: EditingTabProps) {
   const { c } = ctx;
   const t = c.settings;
-  const [edits, setEdits] = useState<Partial<SettingsValues>>({});
-  const { summary, save, unset, submit } = useTillSettings(ctx, () => setEdits({}));
+  const summary = useTillSummary(ctx);
   const obstacle = useRegisterObstacle(ctx, summary.data);
   // A register that has been disconnected since it was picked gives way to the saved choice.
-  const { provider, ...others } = edits;
-  const { values, changes, dirty, cutoffInvalid, vatInvalid } = settingsForm(
-    summary.data?.settings,
-    provider && obstacle(provider) ? others : edits,
-    ctx.locale,
-  );
-  useDirtyMark(useDirtyFlags(report), "settings", dirty);
-
-  const { locked } = save;
-  const edit = (change: Partial<SettingsValues>) => {
-    save.reset();
-    setEdits((before) => ({ ...before, ...change }));
-  };
-  const refresh = () => {
-    setEdits({});
-    summary.refetch();
-  };
-  // While the record is read again its version may be about to change.
-  const ready = changes !== null && (dirty || unset) && !summary.isFetching;
+  const held = (typed: SettingsValues): SettingsValues =>
+    obstacle(typed.provider) ? { ...typed, provider: savedProvider(summary.data?.settings) } : typed;
+  const { draft, change, locked, unset, submit } = useSettingsForm(ctx, {
+    draftOf: (settings) => settingsDraft(settings, ctx.locale),
+    fieldsOf: (typed) => readSettings(held(typed)),
+    changed: (typed, settings) => settingsChanged(held(typed), settings),
+  });
+  const values = held(draft);
+  useDirtyMark(useDirtyFlags(report), "settings", submit.dirty);
 
   return (
     <Loaded c={c} read={summary} card>
@@ -70,7 +63,7 @@ export function TillSetupSettings({ ctx, report }: EditingTabProps) {
               label={t.autoSend}
               checked={values.autoSend}
               disabled={locked}
-              onPress={() => edit({ autoSend: !values.autoSend })}
+              onPress={() => change({ autoSend: !values.autoSend })}
             />
             <Note>{t.autoSendNote}</Note>
           </Card>
@@ -78,12 +71,12 @@ export function TillSetupSettings({ ctx, report }: EditingTabProps) {
             <TextField
               label={t.cutoff}
               value={values.cutoff}
-              onChangeText={(cutoff) => edit({ cutoff })}
+              onChangeText={(cutoff) => change({ cutoff })}
               maxLength={5}
               keyboardType="numbers-and-punctuation"
               editable={!locked}
             />
-            <FieldNote problem={cutoffInvalid && t.cutoffInvalid} hint={t.cutoffNote} />
+            <FieldNote problem={readCutoff(values.cutoff) === null && t.cutoffInvalid} hint={t.cutoffNote} />
           </Card>
           <Card title={t.tax}>
             <Group kind="radio" label={t.tax} unlabelled>
@@ -93,7 +86,7 @@ export function TillSetupSettings({ ctx, report }: EditingTabProps) {
                   label={t.taxModes[taxMode]}
                   checked={values.taxMode === taxMode}
                   disabled={locked}
-                  onPress={() => edit({ taxMode })}
+                  onPress={() => change({ taxMode })}
                 />
               ))}
             </Group>
@@ -101,13 +94,13 @@ export function TillSetupSettings({ ctx, report }: EditingTabProps) {
               <TextField
                 label={t.vat}
                 value={values.vat}
-                onChangeText={(vat) => edit({ vat })}
+                onChangeText={(vat) => change({ vat })}
                 maxLength={6}
                 keyboardType="decimal-pad"
                 editable={!locked}
               />
             ) : null}
-            <FieldNote problem={vatInvalid && t.vatInvalid} />
+            <FieldNote problem={values.taxMode === "vat" && readVat(values) === null && t.vatInvalid} />
           </Card>
           <RegisterChoice
             ctx={ctx}
@@ -115,7 +108,7 @@ export function TillSetupSettings({ ctx, report }: EditingTabProps) {
             picked={values.provider}
             obstacle={obstacle}
             locked={locked}
-            onPick={(provider) => edit({ provider })}
+            onPick={(provider) => change({ provider })}
           />
           {CLOUD_PROVIDERS.filter((provider) => registerList(data).includes(provider)).map((provider) => (
             <TillSetupFiscal
@@ -126,16 +119,7 @@ export function TillSetupSettings({ ctx, report }: EditingTabProps) {
             />
           ))}
           <Card>
-            <SubmitRow
-              c={c}
-              write={save}
-              ready={ready}
-              label={t.save}
-              saved={c.saved}
-              onSubmit={() => submit(changes ?? {})}
-              onRefresh={refresh}
-              cancelHeld
-            />
+            <SubmitRow {...submit} c={c} label={t.save} saved={c.saved} cancelHeld />
           </Card>
           <NetworkCopy ctx={ctx} />
         </View>

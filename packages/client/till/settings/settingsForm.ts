@@ -1,6 +1,6 @@
 import type { FiscalCloud, FiscalProvider, TaxMode, TillSettings, TillSummary } from "../../core/api/ownTill/till";
 import type { Locale } from "../../core/i18n/locale";
-import { type SettingsChanges, settingsFields } from "../kit/reads/settingsPayload";
+import { type SettingsChanges, savedProvider, settingsFields } from "../kit/reads/settingsPayload";
 import { formatPercent, parsePercent } from "../kit/tillFormats";
 import { readCutoff } from "../kit/tillTime";
 
@@ -15,8 +15,6 @@ export type SettingsValues = {
   provider: FiscalProvider;
 };
 
-export const savedProvider = (saved: TillSettings | null | undefined) => saved?.fiscal_provider ?? "none";
-
 /** What is offered, and at the end the saved choice if it no longer is. */
 export const registerList = ({ fiscal_providers, settings }: TillSummary): FiscalProvider[] => [
   ...new Set([...(fiscal_providers ?? ["none" as const]), savedProvider(settings)]),
@@ -27,35 +25,40 @@ export function cloudNoteKey(registers: readonly FiscalProvider[]) {
   return registers.includes("webkassa") ? "cloudNoteWebkassa" : "cloudNote";
 }
 
-/** The edits laid over the saved settings. `changes` is null while a field is wrong. */
-export function settingsForm(saved: TillSettings | null | undefined, edits: Partial<SettingsValues>, locale: Locale) {
-  const current = settingsFields(saved);
-  const values: SettingsValues = {
-    autoSend: current.auto_send,
-    cutoff: current.day_cutoff,
-    taxMode: current.tax_mode,
-    vat: formatPercent(current.vat_bp, locale),
+export function settingsDraft(saved: TillSettings | null, locale: Locale): SettingsValues {
+  const { auto_send, day_cutoff, tax_mode, vat_bp } = settingsFields(saved);
+  return {
+    autoSend: auto_send,
+    cutoff: day_cutoff,
+    taxMode: tax_mode,
+    vat: formatPercent(vat_bp, locale),
     provider: savedProvider(saved),
-    ...edits,
   };
-  const cutoff = readCutoff(values.cutoff);
-  const vat = values.taxMode === "vat" ? parsePercent(values.vat, 0, 10_000) : current.vat_bp;
-  const otherProvider = values.provider !== savedProvider(saved);
-  const changes: SettingsChanges | null =
-    cutoff === null || vat === null
-      ? null
-      : {
-          auto_send: values.autoSend,
-          day_cutoff: cutoff,
-          tax_mode: values.taxMode,
-          vat_bp: vat,
-          ...(otherProvider && { fiscal_provider: values.provider }),
-        };
-  const dirty =
+}
+
+export const readVat = ({ vat }: SettingsValues) => parsePercent(vat, 0, 10_000);
+
+/** Null while a field is wrong. A rate that doesn't apply is left as it is stored. */
+export function readSettings(values: SettingsValues): SettingsChanges | null {
+  const [day_cutoff, vat_bp] = [readCutoff(values.cutoff), readVat(values)];
+  const paysVat = values.taxMode === "vat";
+  if (day_cutoff === null || (paysVat && vat_bp === null)) return null;
+  return {
+    auto_send: values.autoSend,
+    day_cutoff,
+    tax_mode: values.taxMode,
+    ...(vat_bp !== null && paysVat && { vat_bp }),
+    fiscal_provider: values.provider,
+  };
+}
+
+export function settingsChanged(values: SettingsValues, saved: TillSettings | null): boolean {
+  const current = settingsFields(saved);
+  return (
     values.autoSend !== current.auto_send ||
-    cutoff !== current.day_cutoff ||
+    readCutoff(values.cutoff) !== current.day_cutoff ||
     values.taxMode !== current.tax_mode ||
-    vat !== current.vat_bp ||
-    otherProvider;
-  return { values, changes, dirty, cutoffInvalid: cutoff === null, vatInvalid: vat === null };
+    (values.taxMode === "vat" && readVat(values) !== current.vat_bp) ||
+    values.provider !== savedProvider(saved)
+  );
 }

@@ -2,7 +2,7 @@ import type { FiscalCloud, TillSettings } from "../../core/api/ownTill/till";
 import { registerCopy } from "../kit/copy/registerCopy";
 import { SETTINGS_DEFAULTS, settingsPayload } from "../kit/reads/settingsPayload";
 import { checkCredentials, fiscalStatus } from "./fiscalRules";
-import { registerList, type SettingsValues, settingsForm } from "./settingsForm";
+import { readSettings, registerList, type SettingsValues, settingsChanged, settingsDraft } from "./settingsForm";
 
 const saved: TillSettings = { ...SETTINGS_DEFAULTS, service_bp: 1000, fiscal_provider: "rekassa", version: 3 };
 
@@ -15,9 +15,10 @@ test.each<[Partial<SettingsValues>, boolean, object | null]>([
   [{ provider: "rekassa" }, false, {}],
   [{ provider: "none" }, true, { fiscal_provider: "none" }],
 ])("the edits %j", (edits, dirty, sent) => {
-  const form = settingsForm(saved, edits, "ru");
-  const body = form.changes && settingsPayload(saved, form.changes);
-  expect([form.dirty, body]).toEqual([
+  const values = { ...settingsDraft(saved, "ru"), ...edits };
+  const changes = readSettings(values);
+  const body = changes && settingsPayload(saved, changes);
+  expect([settingsChanged(values, saved), body]).toEqual([
     dirty,
     sent && { ...SETTINGS_DEFAULTS, service_bp: 1000, ...sent, expected_version: 3 },
   ]);

@@ -1,6 +1,7 @@
 import type { FiscalProvider, TillSummary } from "../../core/api/ownTill/till";
 import type { TillSetupContext } from "../kit/context";
-import { registerList, savedProvider } from "./settingsForm";
+import { savedProvider } from "../kit/reads/settingsPayload";
+import { registerList } from "./settingsForm";
 import { useTillFiscal } from "./useTillFiscal";
 
 /** Tells why a register can't be picked: a cloud one must be connected, and its connection checked, first. */

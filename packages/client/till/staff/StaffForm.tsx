@@ -1,72 +1,49 @@
-import { useState } from "react";
 import { View } from "react-native";
-import type { TillStaffMember, TillStaffUpdate } from "../../core/api/ownTill/tillStaff";
-import { createRequestId } from "../../core/http/requestIdentity";
+import type { TillStaffMember } from "../../core/api/ownTill/tillStaff";
 import { createTillStaff, updateTillStaff } from "../kit/client";
 import type { TabProps } from "../kit/context";
-import {
-  CheckRow,
-  FieldNote,
-  Group,
-  kit,
-  Note,
-  OpenForm,
-  RadioRow,
-  TextField,
-  useDraftVersion,
-  useFrozenSubmit,
-} from "../kit/kit";
-import { useRenewal } from "../kit/sheet/useRenewal";
+import { createOrUpdate } from "../kit/form/createOrUpdate";
+import { useRecordForm } from "../kit/form/useRecordForm";
+import { CheckRow, FieldNote, Group, kit, Note, OpenForm, RadioRow, TextField } from "../kit/kit";
 import type { FormPlace } from "../kit/sheet/useSheetForms";
 import { staffRoles } from "../kit/tillConstants";
-import { NAME_LENGTH } from "../kit/tillFormats";
-import { keysOf } from "../kit/useTillRead";
-import { readStaffDraft, type StaffDraft, staffDraft } from "./staffRules";
-import { useStaffList } from "./useStaffList";
+import { NAME_LENGTH, readName } from "../kit/tillFormats";
+import { shownBy } from "../kit/useTillRead";
+import { staffQuery } from "./staffQuery";
+import { readStaffDraft, staffDraft, withMember } from "./staffRules";
 
-/** Edits `person`; without one it adds an employee. */
-export function StaffForm({ ctx, forms, name, person }: TabProps & FormPlace & { person?: TillStaffMember }) {
-  const { placeId, token, c } = ctx;
+export function StaffForm({ ctx, forms, name, person }: TabProps & FormPlace & { person: TillStaffMember | null }) {
+  const { c } = ctx;
   const t = c.staff;
-  const keys = keysOf(ctx);
-  const { merge, refresh } = useStaffList(ctx);
-  const sheets = useRenewal([keys.schedule, keys.work, keys.pay]);
-  const [draft, setDraft] = useState(() => staffDraft(person));
-  const change = (patch: Partial<StaffDraft>) => setDraft((before) => ({ ...before, ...patch }));
-  const version = useDraftVersion(person, staffDraft);
-  const write = useFrozenSubmit({
-    call: ({ id, update }: { id: string; update: TillStaffUpdate }) =>
-      person
-        ? updateTillStaff(placeId, token, id, update)
-        : createTillStaff(placeId, token, {
-            id,
-            name: update.name,
-            role: update.role,
-            active: true,
-            training: update.training ?? false,
-          }),
-    touches: [keys.staff, ...sheets.touches],
-    onSuccess: (member) => {
-      merge(member);
-      sheets.refresh();
-      forms.close(name);
-    },
+  const { draft, change, locked, submit } = useRecordForm({
+    list: staffQuery(ctx),
+    find: ({ staff }) => staff.find(({ id }) => id === person?.id),
+    stored: person,
+    draftOf: staffDraft,
+    fieldsOf: (typed) => readStaffDraft(typed, person, ctx.training).fields,
+    changed: (typed, stored) => readStaffDraft(typed, stored, ctx.training).changed,
+    save: (sent) =>
+      createOrUpdate(
+        ctx,
+        (placeId, token, { training = false, ...added }) =>
+          createTillStaff(placeId, token, { ...added, active: true, training }),
+        updateTillStaff,
+        sent,
+      ),
+    put: (list, member) => ({ ...list, staff: withMember(list.staff, member, ctx.locale) }),
+    onSaved: () => forms.close(name),
+    touches: shownBy(ctx, "staff"),
   });
-  const { offered, training, changed, update } = readStaffDraft(draft, person && { ...person, version }, ctx.training);
-  const { locked } = write;
+  const { offered, training } = readStaffDraft(draft, person, ctx.training);
 
   return (
     <OpenForm
-      framed={!person}
+      {...submit}
       c={c}
       forms={forms}
       name={name}
       title={person ? c.editOf(person.name) : t.newStaff}
-      write={write}
-      dirty={changed}
-      ready={update !== null && changed}
-      onSubmit={() => write.submit(() => update && { id: person?.id ?? createRequestId(), update })}
-      onRefresh={refresh}
+      framed={!person}
     >
       <TextField
         label={t.name}
@@ -75,7 +52,7 @@ export function StaffForm({ ctx, forms, name, person }: TabProps & FormPlace & {
         maxLength={NAME_LENGTH}
         editable={!locked}
       />
-      <FieldNote problem={draft.name !== "" && !update && t.nameInvalid} />
+      <FieldNote problem={draft.name !== "" && readName(draft.name) === null && t.nameInvalid} />
       <Group kind="radio" label={t.role}>
         {staffRoles(ctx.delivery || person?.role === "courier").map((role) => (
           <RadioRow

@@ -27,13 +27,13 @@ test.each<[string, Partial<TillStaffMember>, Partial<StaffDraft>, flag: boolean,
 )("an update: %s", (_, stored, typed, flag, changed, training) => {
   const person = { ...dana, ...stored };
   const read = readStaffDraft({ ...staffDraft(person), ...typed }, person, flag);
-  expect([read.changed, read.update?.training]).toEqual([changed, training]);
-  expect(read.update).toMatchObject({ name: "Дана", expected_version: 4 });
+  expect([read.changed, read.fields?.training]).toEqual([changed, training]);
+  expect(read.fields?.name).toBe("Дана");
 });
 
 test("blanks are no name, and nothing to lose in a new form", () => {
-  expect(readStaffDraft({ ...staffDraft(), name: "  " }, undefined, true)).toMatchObject({
-    update: null,
+  expect(readStaffDraft({ ...staffDraft(null), name: "  " }, null, true)).toMatchObject({
+    fields: null,
     changed: false,
   });
 });

@@ -1,12 +1,12 @@
-import type { TillRole, TillStaffMember, TillStaffUpdate } from "../../core/api/ownTill/tillStaff";
+import type { TillRole, TillStaffMember } from "../../core/api/ownTill/tillStaff";
 import type { Locale } from "../../core/i18n/locale";
 import { STAFF_ROLES } from "../kit/tillConstants";
 import { readName } from "../kit/tillFormats";
 
 export type StaffDraft = { name: string; role: TillRole; active: boolean; training: boolean };
-type Stored = Pick<TillStaffMember, "name" | "role" | "active" | "training" | "version">;
+type Stored = Pick<TillStaffMember, "name" | "role" | "active" | "training">;
 
-export const staffDraft = (person?: Stored): StaffDraft => ({
+export const staffDraft = (person: Stored | null): StaffDraft => ({
   name: person?.name ?? "",
   role: person?.role ?? "waiter",
   active: person?.active ?? true,
@@ -14,7 +14,7 @@ export const staffDraft = (person?: Stored): StaffDraft => ({
 });
 
 /** What the draft comes to. Without the venue's training flag, training can only be ended. */
-export function readStaffDraft(draft: StaffDraft, person: Stored | undefined, trainingFlag: boolean) {
+export function readStaffDraft(draft: StaffDraft, person: Stored | null, trainingFlag: boolean) {
   const stored = staffDraft(person);
   const offered = STAFF_ROLES.includes(draft.role) && (trainingFlag || stored.training);
   const training = offered && draft.training;
@@ -24,16 +24,9 @@ export function readStaffDraft(draft: StaffDraft, person: Stored | undefined, tr
     draft.role !== stored.role ||
     draft.active !== stored.active ||
     training !== stored.training;
-  const update: TillStaffUpdate | null = name
-    ? {
-        name,
-        role: draft.role,
-        active: draft.active,
-        expected_version: person?.version ?? 0,
-        ...((offered || stored.training) && { training }),
-      }
-    : null;
-  return { offered, training, changed, update };
+  const { role, active } = draft;
+  const fields = name === null ? null : { name, role, active, ...((offered || stored.training) && { training }) };
+  return { offered, training, changed, fields };
 }
 
 export const lacksConsent = ({ active, pin_set, consent }: TillStaffMember) => active && pin_set && !consent;

@@ -1,20 +1,18 @@
 import { useQueryClient } from "@tanstack/react-query";
-import type { TillStaffList, TillStaffMember } from "../../core/api/ownTill/tillStaff";
+import type { TillStaffMember } from "../../core/api/ownTill/tillStaff";
 import { readAgain } from "../../core/write/useWrite";
 import type { TillSetupContext } from "../kit/context";
-import { changeCached, keysOf } from "../kit/useTillRead";
+import { changeCached } from "../kit/useTillRead";
+import { staffQuery } from "./staffQuery";
 import { withMember } from "./staffRules";
 
 /** What the writes do to the cached list. */
 export function useStaffList(ctx: TillSetupContext) {
   const client = useQueryClient();
-  const key = keysOf(ctx).staff;
+  const query = staffQuery(ctx);
   return {
     merge: (member: TillStaffMember) =>
-      changeCached<TillStaffList>(client, key, (list) => ({
-        ...list,
-        staff: withMember(list.staff, member, ctx.locale),
-      })),
-    refresh: () => readAgain(client, [key]),
+      changeCached(client, query, (list) => ({ ...list, staff: withMember(list.staff, member, ctx.locale) })),
+    refresh: () => readAgain(client, [query.queryKey]),
   };
 }

@@ -1,8 +1,9 @@
-import { useState } from "react";
 import type { TillSupplier } from "../../core/api/ownTill/tillStock";
 import { joined } from "../../core/format/joined";
 import { saveTillSupplier } from "../kit/client";
 import type { TabProps } from "../kit/context";
+import { putRecord } from "../kit/form/createOrUpdate";
+import { type RecordFormProps, useRecordForm } from "../kit/form/useRecordForm";
 import {
   Card,
   CheckRow,
@@ -15,9 +16,9 @@ import {
   Tag,
   TextField,
 } from "../kit/kit";
-import { type RecordFormProps, useRecordForm } from "../kit/reads/useStock";
+import { stockKeys, stockQuery } from "../kit/reads/useStock";
 import { withRecord } from "../kit/tillLists";
-import { phoneValid, type SupplierDraft, supplierChanged, supplierDraft, supplierFields } from "./supplierDraft";
+import { phoneValid, supplierChanged, supplierDraft, supplierFields } from "./supplierDraft";
 
 const NEW = "new:supplier";
 
@@ -46,17 +47,28 @@ export function Suppliers({ ctx, suppliers, forms }: TabProps & { suppliers: Til
   );
 }
 
-function SupplierForm({ supplier, ...place }: RecordFormProps & { supplier: TillSupplier | null }) {
-  const { c } = place.ctx;
-  const [draft, setDraft] = useState(() => supplierDraft(supplier));
-  const change = (changes: Partial<SupplierDraft>) => setDraft((now) => ({ ...now, ...changes }));
-  const { locked, frame } = useRecordForm(place, supplier, supplierDraft, saveTillSupplier, (stock, saved) => ({
-    suppliers: withRecord(stock.suppliers, saved),
-  }));
+function SupplierForm({ ctx, forms, name, supplier }: RecordFormProps & { supplier: TillSupplier | null }) {
+  const { c } = ctx;
+  const { draft, change, locked, submit } = useRecordForm({
+    list: stockQuery(ctx),
+    find: ({ suppliers }) => suppliers.find(({ id }) => id === supplier?.id),
+    stored: supplier,
+    draftOf: supplierDraft,
+    fieldsOf: supplierFields,
+    changed: supplierChanged,
+    save: (sent) => putRecord(ctx, saveTillSupplier, sent),
+    put: (stock, saved) => ({ ...stock, suppliers: withRecord(stock.suppliers, saved) }),
+    onSaved: () => forms.close(name),
+    touches: stockKeys(ctx),
+  });
   return (
     <OpenForm
+      {...submit}
+      c={c}
+      forms={forms}
+      name={name}
       title={supplier ? c.editOf(supplier.name) : c.stock.newSupplier}
-      {...frame(supplierFields(draft), supplierChanged(draft, supplier))}
+      framed={!supplier}
     >
       <TextField
         label={c.stock.name}

@@ -1,9 +1,11 @@
-import { useState } from "react";
 import type { TillWarehouse } from "../../core/api/ownTill/tillStock";
+import { sameJson } from "../../core/sameJson";
 import { saveTillWarehouse } from "../kit/client";
 import type { TabProps } from "../kit/context";
+import { putRecord } from "../kit/form/createOrUpdate";
+import { type RecordFormProps, useRecordForm } from "../kit/form/useRecordForm";
 import { Card, CheckRow, EditLink, ListItem, NameField, OpenForm, type OpenForms, OpenLink, Tag } from "../kit/kit";
-import { type RecordFormProps, useRecordForm } from "../kit/reads/useStock";
+import { stockKeys, stockQuery } from "../kit/reads/useStock";
 import { readName } from "../kit/tillFormats";
 import { withRecord } from "../kit/tillLists";
 
@@ -40,25 +42,53 @@ export function Warehouses({ ctx, warehouses, forms }: TabProps & { warehouses: 
   );
 }
 
-const editedOf = ({ name, active }: TillWarehouse) => ({ name, active });
+type Draft = Pick<TillWarehouse, "name" | "active">;
 
-function WarehouseForm({ warehouse, ...place }: RecordFormProps & { warehouse: TillWarehouse | null }) {
-  const { c } = place.ctx;
-  const [typed, setTyped] = useState(warehouse?.name ?? "");
-  const [active, setActive] = useState(warehouse?.active ?? true);
-  const { locked, frame } = useRecordForm(place, warehouse, editedOf, saveTillWarehouse, (stock, saved) => ({
-    warehouses: withRecord(stock.warehouses, saved),
-  }));
-  const name = readName(typed);
-  const changed = warehouse ? typed !== warehouse.name || active !== warehouse.active : typed.trim() !== "";
+const warehouseDraft = (warehouse: TillWarehouse | null): Draft => ({
+  name: warehouse?.name ?? "",
+  active: warehouse?.active ?? true,
+});
+
+function WarehouseForm({ ctx, forms, name, warehouse }: RecordFormProps & { warehouse: TillWarehouse | null }) {
+  const { c } = ctx;
+  const { draft, change, locked, submit } = useRecordForm({
+    list: stockQuery(ctx),
+    find: ({ warehouses }) => warehouses.find(({ id }) => id === warehouse?.id),
+    stored: warehouse,
+    draftOf: warehouseDraft,
+    fieldsOf: ({ name, active }: Draft) => {
+      const read = readName(name);
+      return read === null ? null : { name: read, active };
+    },
+    changed: (typed, stored) => (stored ? !sameJson(typed, warehouseDraft(stored)) : typed.name.trim() !== ""),
+    save: (sent) => putRecord(ctx, saveTillWarehouse, sent),
+    put: (stock, saved) => ({ ...stock, warehouses: withRecord(stock.warehouses, saved) }),
+    onSaved: () => forms.close(name),
+    touches: stockKeys(ctx),
+  });
   return (
     <OpenForm
+      {...submit}
+      c={c}
+      forms={forms}
+      name={name}
       title={warehouse ? c.editOf(warehouse.name) : c.stock.newWarehouse}
-      {...frame(name === null ? null : { name, active }, changed)}
+      framed={!warehouse}
     >
-      <NameField c={c} label={c.stock.name} value={typed} locked={locked} onChange={setTyped} />
+      <NameField
+        c={c}
+        label={c.stock.name}
+        value={draft.name}
+        locked={locked}
+        onChange={(text) => change({ name: text })}
+      />
       {warehouse && !warehouse.main ? (
-        <CheckRow label={c.stock.active} checked={active} disabled={locked} onPress={() => setActive(!active)} />
+        <CheckRow
+          label={c.stock.active}
+          checked={draft.active}
+          disabled={locked}
+          onPress={() => change({ active: !draft.active })}
+        />
       ) : null}
     </OpenForm>
   );

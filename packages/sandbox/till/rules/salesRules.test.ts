@@ -28,10 +28,10 @@ test("a group is made once and removed twice without harm; its guests stay, and 
   const { call, get } = testCabinet();
   const group = { id: "vip", name: "VIP", discount_bp: 500, accrual_bp: null };
   await call("POST", "/loyalty/groups", group);
-  assert.equal((await call<TillLoyaltyGroups>("POST", "/loyalty/groups", group)).answer.groups.length, 3);
-  const guest = async () => (await get<TillLoyaltyMembers>("/loyalty/members")).members[1];
+  assert.equal((await call<TillLoyaltyGroups>("POST", "/loyalty/groups", group)).answer.groups?.length, 3);
+  const guest = async () => (await get<TillLoyaltyMembers>("/loyalty/members")).members?.[1];
   await call("PUT", `/loyalty/members/${(await guest())?.id}/group`, { group_id: "vip" });
-  assert.equal((await get<TillLoyaltyGroups>("/loyalty/groups", SECOND_PLACE)).groups[2]?.members, 1);
+  assert.equal((await get<TillLoyaltyGroups>("/loyalty/groups", SECOND_PLACE)).groups?.[2]?.members, 1);
 
   const remove = async (expected_version: number) =>
     (await call("POST", "/loyalty/groups/vip/delete", { expected_version })).said;

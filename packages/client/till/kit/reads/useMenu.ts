@@ -3,7 +3,7 @@ import type { TillMenu, TillMenuItem, TillMenuItemUpdate } from "../../../core/a
 import { readAgain } from "../../../core/write/useWrite";
 import { getTillMenu, saveTillMenuItem } from "../client";
 import type { TillSetupContext } from "../context";
-import { changeCached, keysOf, useTillRead } from "../useTillRead";
+import { keysOf, tillQuery, useTillQuery } from "../useTillRead";
 
 /** An answer may leave out what is null; a save must name it all the same. */
 const whole = (item: TillMenuItem): TillMenuItem => ({
@@ -19,39 +19,25 @@ const whole = (item: TillMenuItem): TillMenuItem => ({
   unsellable: item.unsellable ?? null,
 });
 
-async function readMenu(placeId: string, token: string, signal: AbortSignal): Promise<TillMenu> {
-  const menu = await getTillMenu(placeId, token, signal);
-  return { ...menu, revision: menu.revision ?? null, items: (menu.items ?? []).map(whole) };
-}
+export const menuQuery = (ctx: TillSetupContext) =>
+  tillQuery(ctx, keysOf(ctx).menu, async (placeId, token, signal): Promise<TillMenu> => {
+    const menu = await getTillMenu(placeId, token, signal);
+    return { ...menu, revision: menu.revision ?? null, items: (menu.items ?? []).map(whole) };
+  });
 
-export const useMenu = (ctx: TillSetupContext) => useTillRead(ctx, keysOf(ctx).menu, readMenu);
+export const useMenu = (ctx: TillSetupContext) => useTillQuery(menuQuery(ctx));
 
 export const saveDish = ({ placeId, token }: TillSetupContext, id: string, body: TillMenuItemUpdate) =>
   saveTillMenuItem(placeId, token, id, body).then(whole);
 
-/** Puts a saved dish into the cached menu. */
-export function useDishMerge(ctx: TillSetupContext) {
-  const client = useQueryClient();
-  return (saved: TillMenuItem) =>
-    changeCached<TillMenu>(client, keysOf(ctx).menu, (menu) => ({
-      ...menu,
-      items: menu.items.map((item) => (item.item_id === saved.item_id ? saved : item)),
-    }));
-}
+export const withDish = (menu: TillMenu, saved: TillMenuItem): TillMenu => ({
+  ...menu,
+  items: menu.items.map((item) => (item.item_id === saved.item_id ? saved : item)),
+});
 
-export const menuTabKeys = (ctx: TillSetupContext) => [keysOf(ctx).stations, keysOf(ctx).menu, keysOf(ctx).groups];
-
+/** "Refresh" in the menu tab. */
 export function useMenuRenewal(ctx: TillSetupContext) {
   const client = useQueryClient();
-  return () => readAgain(client, menuTabKeys(ctx));
-}
-
-/** A dish's price enters its food cost, and decides whether the combos that hold it sell. */
-export function usePriceFollowers(ctx: TillSetupContext) {
-  const client = useQueryClient();
-  const { stock, menu } = keysOf(ctx);
-  return (before: TillMenuItem, saved: TillMenuItem) => {
-    if (saved.price_minor !== before.price_minor) readAgain(client, [stock]);
-    if (saved.unsellable !== before.unsellable) readAgain(client, [menu]);
-  };
+  const { stations, menu, groups } = keysOf(ctx);
+  return () => readAgain(client, [stations, menu, groups]);
 }

@@ -1,20 +1,11 @@
-import { useQueryClient } from "@tanstack/react-query";
-import type { TillStation } from "../../../core/api/ownTill/tillCatalogue";
 import { getTillStations } from "../client";
 import type { TillSetupContext } from "../context";
-import { withRecord } from "../tillLists";
-import { changeCached, keysOf, useTillRead } from "../useTillRead";
+import { keysOf, tillQuery, useTillQuery } from "../useTillRead";
 
-const readStations = async (placeId: string, token: string, signal: AbortSignal) =>
-  (await getTillStations(placeId, token, signal)).stations ?? [];
+export const stationsQuery = (ctx: TillSetupContext) =>
+  tillQuery(ctx, keysOf(ctx).stations, async (placeId, token, signal) => {
+    const { stations } = await getTillStations(placeId, token, signal);
+    return stations ?? [];
+  });
 
-export const useStations = (ctx: TillSetupContext) => useTillRead(ctx, keysOf(ctx).stations, readStations);
-
-/** Puts saved stations into the cached list. */
-export function useStationMerge(ctx: TillSetupContext) {
-  const client = useQueryClient();
-  return (saved: TillStation[]) =>
-    changeCached<TillStation[]>(client, keysOf(ctx).stations, (cached) =>
-      saved.reduce<TillStation[]>(withRecord, cached),
-    );
-}
+export const useStations = (ctx: TillSetupContext) => useTillQuery(stationsQuery(ctx));

@@ -1,38 +1,28 @@
-import { useQueryClient } from "@tanstack/react-query";
-import { useState } from "react";
 import { Text, View } from "react-native";
-import type { TillRecipe, TillRecipeLine } from "../../../core/api/ownTill/tillCatalogue";
+import type { TillRecipe } from "../../../core/api/ownTill/tillCatalogue";
 import type { TillStockItem } from "../../../core/api/ownTill/tillStock";
 import { joined } from "../../../core/format/joined";
 import { getTillRecipe, saveTillRecipe } from "../../kit/client";
-import type { TabProps } from "../../kit/context";
-import {
-  FormTitle,
-  kit,
-  LinkAction,
-  Loaded,
-  Note,
-  type OpenForms,
-  SubmitRow,
-  useDirtyMark,
-  useFrozenSubmit,
-  useLockReport,
-} from "../../kit/kit";
+import type { TillSetupContext } from "../../kit/context";
+import { type RecordFormProps, useRecordForm } from "../../kit/form/useRecordForm";
+import { FormTitle, kit, LinkAction, Loaded, Note, SubmitRow, useDirtyMark, useLockReport } from "../../kit/kit";
 import { RecipeLinesEditor } from "../../kit/lines/RecipeLinesEditor";
 import { editorLines, linesChanged, recipeLinesValid } from "../../kit/lines/recipeLines";
 import { nameIn } from "../../kit/lines/stockTexts";
 import { stockKeys, useStock } from "../../kit/reads/useStock";
 import { stockMoney } from "../../kit/tillFormats";
-import { changeCached, keysOf, useTillRead } from "../../kit/useTillRead";
+import { keysOf, tillQuery, useTillQuery } from "../../kit/useTillRead";
 
-/** `name` is the form's name among the tab's `forms`. */
-type DishRecipeFormProps = TabProps & { forms: OpenForms; name: string; dishId: string; dishName: string };
+const recipeQuery = (ctx: TillSetupContext, dishId: string) =>
+  tillQuery(ctx, keysOf(ctx).recipe("dish", dishId), (placeId, token, signal) =>
+    getTillRecipe(placeId, token, "dish", dishId, signal),
+  );
+
+type DishRecipeFormProps = RecordFormProps & { dishId: string; dishName: string };
 
 export function DishRecipeForm(props: DishRecipeFormProps) {
   const { ctx, forms, name, dishId, dishName } = props;
-  const recipe = useTillRead(ctx, keysOf(ctx).recipe("dish", dishId), (placeId, token, signal) =>
-    getTillRecipe(placeId, token, "dish", dishId, signal),
-  );
+  const recipe = useTillQuery(recipeQuery(ctx, dishId));
   const stock = useStock(ctx);
   const both = {
     data: recipe.data && stock.data && { view: recipe.data, items: stock.data.items },
@@ -50,41 +40,32 @@ export function DishRecipeForm(props: DishRecipeFormProps) {
   );
 }
 
-function DishRecipeLines({
-  ctx,
-  forms,
-  name,
-  dishId,
-  view,
-  items,
-}: DishRecipeFormProps & { view: TillRecipe; items: TillStockItem[] }) {
-  const { c, locale } = ctx;
-  const client = useQueryClient();
-  const keys = keysOf(ctx);
-  const [lines, setLines] = useState(() => editorLines(view.lines, locale));
-  const [version, setVersion] = useState(view.version);
-  const write = useFrozenSubmit({
-    call: (body: { expected_version: number; lines: TillRecipeLine[] }) =>
-      saveTillRecipe(ctx.placeId, ctx.token, "dish", dishId, body),
-    touches: stockKeys(ctx),
-    onSuccess: (saved) => {
-      setVersion(saved.version);
-      changeCached<TillRecipe>(client, keys.recipe("dish", dishId), () => saved);
-      client.invalidateQueries({ queryKey: keys.stock });
-    },
-    // What was typed stays; the recipe is read anew when the form opens next.
-    onError: () => client.invalidateQueries({ queryKey: keys.recipe("dish", dishId), refetchType: "none" }),
-  });
-  // A version that this form didn't save starts it afresh. While a body is held, that version may be its own.
-  if (view.version > version && !write.locked) {
-    setVersion(view.version);
-    setLines(editorLines(view.lines, locale));
-  }
+type DishRecipeLinesProps = DishRecipeFormProps & { view: TillRecipe; items: TillStockItem[] };
 
-  const valid = recipeLinesValid(lines);
-  const changed = linesChanged(lines, view.lines);
-  useDirtyMark(forms.markDirty, name, changed);
-  useLockReport(forms, name, write.locked);
+function DishRecipeLines({ ctx, forms, name, dishId, view, items }: DishRecipeLinesProps) {
+  const { c, locale } = ctx;
+  const {
+    draft: lines,
+    edit,
+    locked,
+    submit,
+  } = useRecordForm({
+    list: recipeQuery(ctx, dishId),
+    find: (recipe) => recipe,
+    stored: view,
+    draftOf: (recipe) => editorLines(recipe?.lines, locale),
+    fieldsOf: recipeLinesValid,
+    changed: (typed, recipe) => linesChanged(typed, recipe?.lines),
+    save: ({ from, fields }) =>
+      saveTillRecipe(ctx.placeId, ctx.token, "dish", dishId, {
+        expected_version: (from ?? view).version,
+        lines: fields,
+      }),
+    put: (_, saved: TillRecipe) => saved,
+    touches: stockKeys(ctx),
+  });
+  useDirtyMark(forms.markDirty, name, submit.dirty);
+  useLockReport(forms, name, locked);
   const hasRecipe = Boolean(view.lines?.length);
   const unpriced = joined(
     (view.unpriced ?? []).map((id) => nameIn(items, id)),
@@ -98,22 +79,16 @@ function DishRecipeLines({
         ctx={ctx}
         lines={lines}
         choices={items.filter(({ active }) => active)}
-        locked={write.locked}
-        onChange={setLines}
+        locked={locked}
+        onChange={edit}
       />
       {hasRecipe ? <Text style={kit.subTitle}>{c.stock.cost(stockMoney(view.cost_minor))}</Text> : null}
       {unpriced ? <Note tone="warn">{c.stock.unpriced(unpriced)}</Note> : null}
-      {valid ? null : <Note tone="alert">{c.stock.linesInvalid}</Note>}
-      <SubmitRow
-        c={c}
-        write={write}
-        ready={valid !== null && changed}
-        saved={changed ? undefined : c.stock.saved}
-        onSubmit={() => write.submit(() => valid && { expected_version: version, lines: valid })}
-      >
+      {recipeLinesValid(lines) ? null : <Note tone="alert">{c.stock.linesInvalid}</Note>}
+      <SubmitRow {...submit} c={c} saved={c.stock.saved}>
         <LinkAction
           label={c.close}
-          disabled={write.pending && !write.waiting}
+          disabled={submit.write.pending && !submit.write.waiting}
           onPress={() => forms.close(name)}
           style={kit.selfCentre}
         />

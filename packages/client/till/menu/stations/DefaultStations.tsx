@@ -5,8 +5,9 @@ import { createTillStation } from "../../kit/client";
 import type { TabProps } from "../../kit/context";
 import { inTurn } from "../../kit/form/inTurn";
 import { Note, SubmitRow, useFrozenSubmit } from "../../kit/kit";
-import { useStationMerge } from "../../kit/reads/useStations";
-import { keysOf } from "../../kit/useTillRead";
+import { stationsQuery } from "../../kit/reads/useStations";
+import { withRecord } from "../../kit/tillLists";
+import { changeCached } from "../../kit/useTillRead";
 import { STATION_KINDS } from "./stationDraft";
 
 type NewStation = Omit<TillStation, "version">;
@@ -15,13 +16,13 @@ type NewStation = Omit<TillStation, "version">;
 export function DefaultStations({ ctx, busy }: TabProps & { busy: boolean }) {
   const { c } = ctx;
   const client = useQueryClient();
-  const queryKey = keysOf(ctx).stations;
+  const query = stationsQuery(ctx);
+  const { queryKey } = query;
   const renew = () => client.invalidateQueries({ queryKey });
-  const merge = useStationMerge(ctx);
   const write = useFrozenSubmit({
     call: (stations: NewStation[]) => inTurn(stations, (station) => createTillStation(ctx.placeId, ctx.token, station)),
     touches: [queryKey],
-    onSuccess: merge,
+    onSuccess: (saved) => changeCached(client, query, (stations) => saved.reduce<TillStation[]>(withRecord, stations)),
     // The kitchen may stand though the bar failed.
     onError: renew,
   });

@@ -1,10 +1,10 @@
-import { useState } from "react";
 import { View } from "react-native";
 import type { TillStation } from "../../../core/api/ownTill/tillCatalogue";
 import { createTillStation, updateTillStation } from "../../kit/client";
 import type { TabProps } from "../../kit/context";
+import { createOrUpdate } from "../../kit/form/createOrUpdate";
 import { FieldPair } from "../../kit/form/FieldPair";
-import { createOrUpdate, recordSave } from "../../kit/form/recordSave";
+import { useRecordForm } from "../../kit/form/useRecordForm";
 import {
   CheckRow,
   FieldNote,
@@ -16,17 +16,15 @@ import {
   type OpenForms,
   RadioRow,
   TextField,
-  useDraftVersion,
-  useFrozenSubmit,
 } from "../../kit/kit";
-import { menuTabKeys, useMenuRenewal } from "../../kit/reads/useMenu";
-import { useStationMerge } from "../../kit/reads/useStations";
+import { useMenuRenewal } from "../../kit/reads/useMenu";
+import { stationsQuery } from "../../kit/reads/useStations";
+import { withRecord } from "../../kit/tillLists";
 import {
   HOST_LENGTH,
   printerHostValid,
   readPrinterPort,
   STATION_KINDS,
-  type StationDraft,
   stationChanged,
   stationDraft,
   stationFields,
@@ -37,36 +35,28 @@ type StationFormProps = TabProps & { forms: OpenForms; name: string; station: Ti
 export function StationForm({ ctx, forms, name, station }: StationFormProps) {
   const { c } = ctx;
   const t = c.menu;
-  const [draft, setDraft] = useState(() => stationDraft(station));
-  const change = (changes: Partial<StationDraft>) => setDraft((before) => ({ ...before, ...changes }));
-  const merge = useStationMerge(ctx);
-  const renew = useMenuRenewal(ctx);
-  const call = createOrUpdate(ctx, createTillStation, updateTillStation);
-  const version = useDraftVersion(station, stationDraft);
-  const write = useFrozenSubmit({
-    call,
-    touches: menuTabKeys(ctx),
-    onSuccess: (saved) => {
-      merge([saved]);
-      forms.close(name);
-    },
+  const { draft, change, locked, submit } = useRecordForm({
+    list: stationsQuery(ctx),
+    find: (stations) => stations.find(({ id }) => id === station?.id),
+    stored: station,
+    draftOf: stationDraft,
+    fieldsOf: stationFields,
+    changed: stationChanged,
+    save: (sent) => createOrUpdate(ctx, createTillStation, updateTillStation, sent),
+    put: withRecord,
+    onSaved: () => forms.close(name),
   });
-  const { locked } = write;
-  const fields = stationFields(draft);
-  const changed = stationChanged(draft, station);
+  const renew = useMenuRenewal(ctx);
   const host = draft.host.trim();
 
   return (
     <OpenForm
+      {...submit}
       c={c}
       forms={forms}
       name={name}
       title={station ? c.editOf(station.name) : t.newStation}
       framed={!station}
-      write={write}
-      dirty={changed}
-      ready={fields !== null && changed}
-      onSubmit={() => write.submit(() => fields && recordSave(station, version, fields))}
       onRefresh={renew}
     >
       <NameField

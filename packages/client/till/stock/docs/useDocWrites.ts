@@ -4,8 +4,9 @@ import { ApiError } from "../../../core/http/ApiError";
 import { randomUuid } from "../../../core/http/randomUuid";
 import { useWrite } from "../../../core/write/useWrite";
 import { deleteTillStockDoc, saveAndPostTillStockDoc, saveTillStockDoc } from "../../kit/client";
+import type { RecordFormProps } from "../../kit/form/useRecordForm";
 import { useFrozenSubmit } from "../../kit/kit";
-import { type RecordFormProps, stockKeys, useStockRenewal } from "../../kit/reads/useStock";
+import { stockKeys, useStockRenewal } from "../../kit/reads/useStock";
 import { type DocFields, holdsFields } from "./docDraft";
 
 /** `onDone` closes the document and shows the message; there is none after a delete. */

@@ -1,40 +1,38 @@
-import { useState } from "react";
 import type { TillStockItem } from "../../../core/api/ownTill/tillStock";
 import { saveTillStockItem } from "../../kit/client";
+import { putRecord } from "../../kit/form/createOrUpdate";
+import { type RecordFormProps, useRecordForm } from "../../kit/form/useRecordForm";
 import { CheckRow, FieldNote, Group, OpenForm, RadioRow, TextField } from "../../kit/kit";
 import { RecipeLinesEditor } from "../../kit/lines/RecipeLinesEditor";
 import { unitText } from "../../kit/lines/stockTexts";
-import { type RecordFormProps, useRecordForm } from "../../kit/reads/useStock";
+import { stockKeys, stockQuery } from "../../kit/reads/useStock";
 import { STOCK_UNITS } from "../../kit/tillConstants";
 import { withRecord } from "../../kit/tillLists";
-import {
-  type ItemDraft,
-  type ItemKind,
-  itemChanged,
-  itemDraft,
-  itemFields,
-  minInvalid,
-  yieldInvalid,
-} from "./itemDraft";
+import { type ItemKind, itemChanged, itemDraft, itemFields, minInvalid, yieldInvalid } from "./itemDraft";
 
 type ItemFormProps = RecordFormProps & { kind: ItemKind; item: TillStockItem | null; items: TillStockItem[] };
 
-export function ItemForm({ kind, item, items, ...place }: ItemFormProps) {
-  const { ctx } = place;
+export function ItemForm({ ctx, forms, name, kind, item, items }: ItemFormProps) {
   const t = ctx.c.stock;
-  const draftOf = (stored: TillStockItem | null) => itemDraft(stored, kind, ctx.locale);
-  const [draft, setDraft] = useState(() => draftOf(item));
-  const change = (changes: Partial<ItemDraft>) => setDraft((now) => ({ ...now, ...changes }));
-  const { locked, frame } = useRecordForm(place, item, draftOf, saveTillStockItem, (stock, saved) => ({
-    items: withRecord(stock.items, saved),
-  }));
+  const { draft, edit, change, locked, submit } = useRecordForm({
+    list: stockQuery(ctx),
+    find: (stock) => stock.items.find(({ id }) => id === item?.id),
+    stored: item,
+    draftOf: (stored) => itemDraft(stored, kind, ctx.locale),
+    fieldsOf: itemFields,
+    changed: itemChanged,
+    save: (sent) => putRecord(ctx, saveTillStockItem, sent),
+    put: (stock, saved) => ({ ...stock, items: withRecord(stock.items, saved) }),
+    onSaved: () => forms.close(name),
+    touches: stockKeys(ctx),
+  });
   const unit = unitText(ctx, draft.unit);
   const holdsStock = kind === "ingredient" && Boolean(item?.quantity_milli);
   const choices = items.filter(({ id, active }) => active && id !== item?.id);
   const title = item ? ctx.c.editOf(item.name) : kind === "semi" ? t.newSemi : t.add;
 
   return (
-    <OpenForm title={title} {...frame(itemFields(draft), itemChanged(draft, item))}>
+    <OpenForm {...submit} c={ctx.c} forms={forms} name={name} title={title} framed={!item}>
       <TextField
         label={t.name}
         value={draft.name}
@@ -93,7 +91,7 @@ export function ItemForm({ kind, item, items, ...place }: ItemFormProps) {
             lines={draft.lines}
             choices={choices}
             locked={locked}
-            onChange={(edit) => setDraft((now) => ({ ...now, lines: edit(now.lines) }))}
+            onChange={(update) => edit((now) => ({ ...now, lines: update(now.lines) }))}
           />
         </>
       )}
