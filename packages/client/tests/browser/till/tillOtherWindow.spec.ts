@@ -1,49 +1,73 @@
 import { FIRST_PLACE } from "../../../../sandbox/demoPlaces";
 import { catalogueOf } from "../../../../sandbox/till/catalogue/catalogueOf";
+import { tillOf } from "../../../../sandbox/till/setup/tillOf";
 import { staffOf } from "../../../../sandbox/till/staff/staffOf";
 import { stockOf } from "../../../../sandbox/till/stock/stockOf";
 import { dishId } from "../../../../sandbox/venue/content/demoMenus";
 import type { World } from "../../../../sandbox/world";
+import { addonsCopy } from "../../../till/kit/copy/addonsCopy";
 import { commonCopy } from "../../../till/kit/copy/commonCopy";
+import { menuCopy } from "../../../till/kit/copy/menu/menuCopy";
 import { paymentsCopy } from "../../../till/kit/copy/paymentsCopy";
+import { promosCopy } from "../../../till/kit/copy/promosCopy";
+import { settingsCopy } from "../../../till/kit/copy/settingsCopy";
+import { staffCopy } from "../../../till/kit/copy/staffCopy";
+import { stockCopy } from "../../../till/kit/copy/stock/stockCopy";
+import { tillSetupSharedCopy } from "../../../till/kit/shared/tillSetupSharedCopy";
 import { expect, test } from "../fixture";
 import { lookAway, setReachable } from "../network";
 import { openTill } from "./openTill";
 
-const c = commonCopy.ru;
+const [c, menu, stock] = [commonCopy.ru, menuCopy.ru, stockCopy.ru];
 const THEIRS = "Из другого окна";
 
-type Case = { tab: string; name: string; stored: { version: number }; change: object; shows: string };
+type Case = {
+  tab: string;
+  name: string;
+  /** what is typed into the form, and into which field */
+  mine: Record<string, string>;
+  stored: { version: number };
+  change: object;
+  shows: string;
+};
 
 function cases(world: World): Case[] {
   const { stations, groups, dishes, methods, discounts, promotions } = catalogueOf(world, FIRST_PLACE);
   const { items, warehouses, suppliers } = stockOf(world, FIRST_PLACE);
-  const renamed = (tab: string, [stored]: { name: string; version: number }[]): Case => {
+  const renamed = (tab: string, field: string, [stored]: { name: string; version: number }[]): Case => {
     if (!stored) throw new Error(`An empty list in ${tab}`);
     const shows = `${THEIRS} ${stored.name.length}${stored.name[0]}`;
-    return { tab, name: stored.name, stored, change: { name: shows }, shows };
+    return { tab, name: stored.name, mine: { [field]: "Моё" }, stored, change: { name: shows }, shows };
   };
   const dish = dishes.get(dishId(19)) ?? { version: 0 };
   return [
-    { tab: "menu", name: "Цомян", stored: dish, change: { cook_minutes: 44 }, shows: "44 мин" },
-    renamed("menu", stations),
-    renamed("addons", groups),
-    renamed("service", methods),
-    renamed("service", discounts),
-    renamed("promos", promotions),
-    renamed("stock", items),
-    renamed("stock", warehouses),
-    renamed("stock", suppliers),
-    renamed("staff", staffOf(world, FIRST_PLACE).members),
+    {
+      tab: "menu",
+      name: "Цомян",
+      mine: { [menu.cookMinutes]: "9" },
+      stored: dish,
+      change: { cook_minutes: 44 },
+      shows: "44 мин",
+    },
+    renamed("menu", menu.stationName, stations),
+    renamed("addons", addonsCopy.ru.name, groups),
+    renamed("service", paymentsCopy.ru.name, methods),
+    renamed("service", paymentsCopy.ru.discountName, discounts),
+    renamed("promos", promosCopy.ru.name, promotions),
+    renamed("stock", stock.name, items),
+    renamed("stock", stock.name, warehouses),
+    renamed("stock", stock.name, suppliers),
+    renamed("staff", staffCopy.ru.name, staffOf(world, FIRST_PLACE).members),
   ];
 }
 
 test("no form writes over a change that its list has read since the form opened", async ({ page, sandbox }) => {
-  const { panel, tab, press } = await openTill(page, "menu");
-  for (const { name, stored, change, shows, ...where } of cases(sandbox.world)) {
+  const { panel, tab, press, fill } = await openTill(page, "menu");
+  for (const { name, mine, stored, change, shows, ...where } of cases(sandbox.world)) {
     await test.step(name, async () => {
       await tab(where.tab);
       await press(c.editOf(name));
+      await fill(mine);
       const theirs = { ...change, version: stored.version + 1 };
       Object.assign(stored, theirs);
       // Lists that have grown old are read again when the connection comes back.
@@ -75,7 +99,7 @@ test("whoever comes back after an hour finds what has changed meanwhile, and wha
   await expect(field(paymentsCopy.ru.feeField)).toHaveValue("2");
 });
 
-test("the user's own move or consent mark under an open form is no conflict", async ({ page }) => {
+test("the user's own move, share or consent mark under an open form is no conflict", async ({ page }) => {
   const { panel, tab, press, fill, card } = await openTill(page, "service");
   await press(c.editOf("Карта"));
   await fill({ [paymentsCopy.ru.feeField]: "2" });
@@ -84,6 +108,12 @@ test("the user's own move or consent mark under an open form is no conflict", as
   await expect(second).toContainText(/^Карта/);
   await press(c.save);
   await expect(second).toContainText(/^Карта.*Комиссия 2 %/);
+
+  await press(c.editOf("День рождения"));
+  await fill({ [paymentsCopy.ru.discountPercent]: "17" });
+  await press(tillSetupSharedCopy.ru.shareOf("День рождения"));
+  await press(c.save);
+  await expect(panel.getByTestId("till-discount").filter({ hasText: "День рождения" })).toContainText("17 %");
 
   await tab("staff");
   await press(c.editOf("Олег Данилов"));
@@ -94,4 +124,16 @@ test("the user's own move or consent mark under an open form is no conflict", as
   await expect(consent).toBeChecked({ checked: !checked });
   await press(c.save);
   await expect(card("Олег Д.").getByRole("button", { name: c.editOf("Олег Д.") })).toBeFocused();
+});
+
+test("what one editor of the settings saves, the other one sends on", async ({ page, sandbox }) => {
+  const { panel, tab, press, fill } = await openTill(page, "service");
+  await fill({ [paymentsCopy.ru.serviceField]: "7" });
+  await tab("settings");
+  await fill({ [settingsCopy.ru.cutoff]: "4:30" });
+  await press(settingsCopy.ru.save);
+  await tab("service");
+  await press(paymentsCopy.ru.saveService);
+  await expect(panel).toContainText(c.saved);
+  expect(tillOf(sandbox.world, FIRST_PLACE).settings).toMatchObject({ service_bp: 700, day_cutoff: "04:30" });
 });

@@ -108,7 +108,7 @@ test("a waiter is added over a lost answer, gets a PIN and a consent, and is kno
   }
 });
 
-test("with own PINs a temporary code is given, and an edit of an older version is refreshed", async ({
+test("with own PINs a temporary code is given; a PIN set at the till meanwhile is no conflict", async ({
   page,
   sandbox,
 }) => {
@@ -124,17 +124,12 @@ test("with own PINs a temporary code is given, and an edit of an older version i
   const staff_id = staffOf(sandbox.world, FIRST_PLACE).members.find(({ training }) => training)?.id;
   await sandbox.act("staff-pin", { staff_id });
   await sandbox.act("training-run", { staff_id, scenario: "move_table", mistakes: 1 });
-  const endTraining = async () => {
-    await press("Изменить: Томирис Аманова");
-    await row.getByRole("checkbox", { name: "Учебный режим" }).click();
-    await press("Сохранить");
-  };
-  await endTraining();
-  await press("Обновить");
+  await press("Изменить: Томирис Аманова");
+  await row.getByRole("checkbox", { name: "Учебный режим" }).click();
+  await press("Сохранить");
   await expect(row).toContainText(
     "Официант · PIN-код задан сотрудником Пройдено: «Перенос стола», ошибок 1 · 18 марта",
   );
-  await endTraining();
   await expect(row).not.toContainText("Учится");
 });
 
