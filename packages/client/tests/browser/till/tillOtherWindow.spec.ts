@@ -107,7 +107,7 @@ test("the user's own move, share or consent mark under an open form is no confli
   const second = panel.getByTestId("till-method").nth(1);
   await expect(second).toContainText(/^Карта/);
   await press(c.save);
-  await expect(second).toContainText(/^Карта.*Комиссия 2 %/);
+  await expect(second).toContainText(/^Карта.*Комиссия 2\s%/);
 
   await press(c.editOf("День рождения"));
   await fill({ [paymentsCopy.ru.discountPercent]: "17" });

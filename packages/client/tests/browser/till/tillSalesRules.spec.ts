@@ -42,7 +42,7 @@ test("an untouched till gets its service charge, the ready-made methods, one of 
   await button(page, pay.addDefaults).click();
   await button(page, c.retry).click();
   const methods = page.getByTestId("till-method");
-  await expect(methods).toHaveText([/^Наличные/, /^Kaspi QR.*Комиссия 0 %/, /^Карта/]);
+  await expect(methods).toHaveText([/^Наличные/, /^Kaspi QR.*Комиссия 0\s%/, /^Карта/]);
 
   await button(page, pay.addMethod).click();
   await field(page, pay.name).fill("Сертификат");
@@ -57,7 +57,7 @@ test("an untouched till gets its service charge, the ready-made methods, one of 
   await field(page, pay.discountPercent).fill("7");
   await page.getByRole("checkbox", { name: pay.discountActive }).click();
   await button(page, c.save).click();
-  await expect(page.getByTestId("till-discount")).toHaveText([/^СоседямНе действует7 %/]);
+  await expect(page.getByTestId("till-discount")).toHaveText([/^СоседямНе действует7\s%/]);
 });
 
 test("rows move with the focus; a move that fails midway shows what the backend holds; a held form locks both lists", async ({
@@ -141,7 +141,7 @@ test("each kind of promotion is made", async ({ page }) => {
   await make(
     "percent",
     { [promos.percent]: "12,5", ...times },
-    /−12,5 % · Супы · Пн, Пт 22:00–02:00 · по 01.04.2026/,
+    /−12,5\s% · Супы · Пн, Пт 22:00–02:00 · по 01.04.2026/,
     async () => {
       await choice(page, promos.sections).click();
       for (const chip of ["Супы", "Пт", "Пн"]) await button(page, chip).click();
@@ -153,8 +153,8 @@ test("each kind of promotion is made", async ({ page }) => {
     await choice(page, promos.dishes).click();
     await button(page, "Люля-кебаб").click();
   });
-  await make("nth", { [promos.percent]: "50", [promos.nth]: "4" }, /каждое 4-е −50 %/);
-  await make("check", { [promos.percent]: "5", [promos.minCheck]: "20000" }, /−5 % на чек от 20\s000/);
+  await make("nth", { [promos.percent]: "50", [promos.nth]: "4" }, /каждое 4-е −50\s%/);
+  await make("check", { [promos.percent]: "5", [promos.minCheck]: "20000" }, /−5\s% на чек от 20\s000/);
 });
 
 test("a dish that has left the menu can be taken out of a promotion", async ({ page, sandbox }) => {

@@ -68,7 +68,7 @@ test("goods are received, moved, written off and counted; a reversal, the moves 
 
   await button(ingredients, t.movesOf("Сумах")).click();
   const moves = page.getByTestId("till-moves");
-  await expect(moves).toContainText(/Документ сторнирован: Списание № 71 · Основной склад · \+0,25 кг · 1\s500 ₸/);
+  await expect(moves).toContainText(/Документ сторнирован: Списание № 71 · Основной склад · \+0,25\sкг · 1\s500\s₸/);
   await button(moves, t.movesMore).click();
   await expect(moves.getByText(/ кг · /)).toHaveCount(40);
   await expectSound(page);
