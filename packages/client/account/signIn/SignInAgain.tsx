@@ -1,10 +1,10 @@
-import { useEffect } from "react";
 import { Text } from "react-native";
 import { portalCopy } from "../../core/copy/portalCopy";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import { useAdminAuthStore } from "../../core/session/adminAuthStore";
 import { heading } from "../../ui/a11y";
 import { Button } from "../../ui/buttons/Button";
+import { usePreloaded } from "../../ui/loading/usePreloaded";
 import { BottomSheet } from "../../ui/sheets/BottomSheet";
 import { colors, textStyle } from "../../ui/tokens";
 import { loadPortalSecondStep } from "./loadPortalSecondStep";
@@ -16,11 +16,7 @@ export function SignInAgain() {
   const texts = portalCopy[useI18n().locale];
   const asksPassword = useAdminAuthStore((state) => state.asksPassword);
   const email = useAdminAuthStore((state) => state.admin?.email);
-
-  // By the time it is needed, a new version on the server may have taken it away.
-  useEffect(() => {
-    loadPortalSecondStep().catch(() => {});
-  }, []);
+  usePreloaded(loadPortalSecondStep);
 
   if (!asksPassword) return null;
   const close = () => useAdminAuthStore.setState({ asksPassword: false });

@@ -1,8 +1,8 @@
 import { LoadedPart } from "../../ui/loading/LoadedPart";
 import type { PosDispatchPickerProps } from "./PosDispatchPicker";
 
-const load = () => import("./PosDispatchPicker");
+export const loadDispatchPicker = () => import("./PosDispatchPicker");
 
 export const LazyPosDispatchPicker = (props: PosDispatchPickerProps) => (
-  <LoadedPart load={load} componentProps={props} />
+  <LoadedPart load={loadDispatchPicker} componentProps={props} />
 );

@@ -17,6 +17,7 @@ export function LazyPriceHistory(props: PriceHistoryProps) {
       loading={copy.historyLoading}
       messageStyle={textStyle("body", colors.muted)}
       locale={props.locale}
+      allowReload
     />
   );
 }

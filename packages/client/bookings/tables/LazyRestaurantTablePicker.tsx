@@ -1,8 +1,8 @@
 import { LoadedPart } from "../../ui/loading/LoadedPart";
 import type { RestaurantTablePickerProps } from "./RestaurantTablePicker";
 
-const load = () => import("./RestaurantTablePicker");
+export const loadTablePicker = () => import("./RestaurantTablePicker");
 
 export const LazyRestaurantTablePicker = (props: RestaurantTablePickerProps) => (
-  <LoadedPart load={load} componentProps={props} />
+  <LoadedPart load={loadTablePicker} componentProps={props} />
 );

@@ -1,3 +1,4 @@
+import type { VorodazeBooking } from "../../core/api/bookings";
 import { expect, expectSound, signIn, signInByForm, test, WIDTHS } from "./fixture";
 
 // Without the reports an owner lands in the inbox.
@@ -129,6 +130,41 @@ test("a page whose code did not arrive opens with the next try", async ({ page }
   await page.unroute(code);
   await retry.click();
   await expect(page.getByTestId("vorodaze-security-row")).toBeVisible();
+});
+
+test("a page whose first script never arrives says so", async ({ page }) => {
+  await page.route(/\/entry-/, (route) => route.abort());
+  await page.goto("/");
+  await expect(page.getByRole("alert")).toHaveCount(0);
+  await page.evaluate(() => {
+    for (const animation of document.getAnimations()) animation.finish();
+  });
+  await page.unroute(/\/entry-/);
+  await page.getByRole("link", { name: "Обновить страницу" }).click();
+  await expect(page.getByLabel("Email")).toBeVisible();
+});
+
+test("what a press needs is there before a new version takes it off the server", async ({ page, sandbox }) => {
+  const { code } = await sandbox.act<VorodazeBooking>("booking");
+  await page.setViewportSize({ width: 390, height: 844 });
+  const parts = ["RestaurantTablePicker", "PosDispatchPicker", "PortalSecondStep"];
+  const fetched = parts.map((name) => page.waitForResponse(new RegExp(name)).then((answer) => answer.finished()));
+  await signIn(page, "aliya@tamyz.example");
+  await Promise.all(fetched);
+  await page.route("**/*.js", (route) => route.fulfill({ status: 404 }));
+  await page.getByTestId(`booking-accept-${code}`).click();
+  await page.getByTestId("booking-table-Стол 1").click();
+  await page.getByTestId("table-assignment-confirm").click();
+  await expect(page.getByTestId(`booking-confirmed-check-${code}`)).toBeVisible();
+});
+
+test("a second step that a new version has taken off the server offers the reload", async ({ page }) => {
+  await page.route(/PortalSecondStep/, (route) => route.fulfill({ status: 404 }));
+  await signInByForm(page, "arman@tamyz.example");
+  await expect(page.getByRole("alert")).toContainText("приложение могло обновиться");
+  await page.unroute(/PortalSecondStep/);
+  await page.getByRole("button", { name: /^Перезагрузить страницу/ }).click();
+  await expect(page.getByLabel("Email")).toHaveValue("");
 });
 
 test("venues and pages are chosen from the keyboard, and a page that opens takes it", async ({ page }) => {

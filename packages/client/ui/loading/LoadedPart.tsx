@@ -24,6 +24,7 @@ export function LoadedPart<P extends object>({ load, componentProps }: LoadedPar
       error={texts.formError}
       loading={texts.loading}
       messageStyle={textStyle("body", colors.muted)}
+      allowReload
     />
   );
 }

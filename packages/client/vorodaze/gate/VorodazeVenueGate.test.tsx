@@ -12,8 +12,15 @@ import type { VorodazeVenue } from "../vorodazeVenue";
 import { VorodazeVenueGate } from "./VorodazeVenueGate";
 
 let answers: Record<string, [status: number, body: unknown]>;
+/** the call whose next answer gets lost */
+let losing: string | null;
 globalThis.fetch = async (input: string | URL | Request) => {
-  const [status, body] = answers[String(input).split("/").at(-1) ?? ""] ?? [404, {}];
+  const name = String(input).split("/").at(-1) ?? "";
+  if (name === losing) {
+    losing = null;
+    throw new TypeError("fetch failed");
+  }
+  const [status, body] = answers[name] ?? [404, {}];
   return new Response(JSON.stringify(body), { status, headers: { "Content-Type": "application/json" } });
 };
 
@@ -48,6 +55,7 @@ function open(initialUrl: string) {
 }
 
 beforeEach(() => {
+  losing = null;
   answers = { "my-places": [200, places], features: [200, { editor: true }] };
   client = createAppQueryClient();
   useAdminAuthStore.setState({
@@ -124,6 +132,13 @@ test.each<[string, [number, unknown], string, boolean]>([
   open("/b2b/bookings");
   await screen.findByRole("button", { name: action });
   expect(Boolean(screen.queryByRole("button", { name: "Sign out of the dashboard" }))).toBe(signsOut);
+});
+
+test("one lost answer about the areas switches nothing off", async () => {
+  losing = "features";
+  open("/b2b/bookings");
+  await screen.findByTestId("comment");
+  expect(venue.editorEnabled).toBe(true);
 });
 
 test("without an answer about the areas only the outside POS is offered", async () => {

@@ -6,12 +6,13 @@ import { heading } from "../../../ui/a11y";
 import { Button } from "../../../ui/buttons/Button";
 import { IconButton } from "../../../ui/buttons/IconButton";
 import { Field } from "../../../ui/fields/Field";
+import { usePreloaded } from "../../../ui/loading/usePreloaded";
 import { BottomSheet } from "../../../ui/sheets/BottomSheet";
 import { colors, spacing, textStyle } from "../../../ui/tokens";
 import { b2bDashboardCopy } from "../../b2bDashboardCopy";
-import { LazyPosDispatchPicker } from "../../pos/LazyPosDispatchPicker";
+import { LazyPosDispatchPicker, loadDispatchPicker } from "../../pos/LazyPosDispatchPicker";
 import { RequestFailure } from "../../RequestFailure";
-import { LazyRestaurantTablePicker } from "../../tables/LazyRestaurantTablePicker";
+import { LazyRestaurantTablePicker, loadTablePicker } from "../../tables/LazyRestaurantTablePicker";
 import { bookingTitle } from "../bookingTitle";
 import { ChangeContext, useInbox, useInboxState } from "../inboxContext";
 import { confirmationOf, dispatchesPreorder, picksTable, TABLE_LENGTH, typesTable, withPick } from "./tableAssignment";
@@ -25,6 +26,8 @@ export function TableAssignmentDialog() {
   const assigning = useInboxState((state) => state.assigning);
   const tableField = useRef<TextInput>(null);
   const notesField = useRef<TextInput>(null);
+  usePreloaded(loadTablePicker);
+  usePreloaded(loadDispatchPicker);
 
   // With a table directory the field goes again, and the phone's keyboard would have come for nothing.
   const typing = assigning !== null && typesTable(assigning) && (!picksTable(assigning) || assigning.pick.ready);

@@ -22,6 +22,7 @@ export function LazyPosOrderSupport(props: PosOrderSupportProps) {
       error={loadStatesCopy[locale].formError}
       loading={loadingPosHelp}
       messageStyle={textStyle("body", colors.muted)}
+      allowReload
     />
   );
 }
