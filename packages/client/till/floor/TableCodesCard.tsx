@@ -1,5 +1,5 @@
 import { useQueryClient } from "@tanstack/react-query";
-import { useState } from "react";
+import { use, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import type { TillTableCode } from "../../core/api/ownTill/till";
 import { readAgain, useWrite } from "../../core/write/useWrite";
@@ -10,7 +10,7 @@ import { getTableCodes, renewTableCode } from "../kit/client";
 import type { TabProps } from "../kit/context";
 import { Card, kit, LinkAction, Loaded, Note, ProblemNote, useFocusLater } from "../kit/kit";
 import { refused, tillProblem } from "../kit/tillProblem";
-import { changeCached, tillQuery, useTillQuery } from "../kit/useTillRead";
+import { changeCached, TabShown, tillQuery, useTillQuery } from "../kit/useTillRead";
 import { tableCodesKey } from "./useFloorEditor";
 
 const SIDE = 168;
@@ -23,6 +23,7 @@ export function TableCodesCard({ ctx }: TabProps) {
   const query = tillQuery(ctx, tableCodesKey(ctx), getTableCodes);
   const read = useTillQuery(query);
   const focus = useFocusLater();
+  const shown = use(TabShown);
   const [asking, setAsking] = useState<string | null>(null);
   const [renewed, setRenewed] = useState<string | null>(null);
   const [failed, setFailed] = useState<string | null>(null);
@@ -69,7 +70,8 @@ export function TableCodesCard({ ctx }: TabProps) {
             <Note>{t.lead}</Note>
             {failed === asking ? null : problem}
             {tables?.length ? null : <Note>{t.empty}</Note>}
-            <View style={styles.grid}>
+            {/* The page's styles print it alone. A hidden tab is still there, and stays off the paper. */}
+            <View id={shown ? "for-paper" : undefined} style={styles.grid}>
               {tables?.map((code) => (
                 <View key={code.table_id} ref={focus.ref(code.table_id)} style={styles.item}>
                   {code.url ? (

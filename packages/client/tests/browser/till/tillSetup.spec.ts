@@ -306,6 +306,23 @@ test("a table's code is renewed once for a double press, and one that may be dea
   await expect(qr).not.toHaveAttribute("d", second);
 });
 
+test("on paper the floor is its tables' codes, and another tab is itself", async ({ page }) => {
+  await openAtWidth(page, FIRST_PLACE, 390);
+  const codes = page.getByRole("img", { name: /^QR-код/ });
+  await expect(codes.first()).toBeVisible();
+  await page.emulateMedia({ media: "print" });
+  expect(await page.locator("body").innerText()).toMatch(/^(Стол \d|Большой кабинет)( · Тамыз\s+[^·]+)+$/);
+  const last = await codes.last().boundingBox();
+  const height = await page.evaluate(() => document.documentElement.scrollHeight);
+  expect(height).toBeGreaterThan(last?.y ?? Number.POSITIVE_INFINITY);
+
+  await page.emulateMedia({ media: "screen" });
+  await showTab(page, "service");
+  await page.emulateMedia({ media: "print" });
+  await expect(page.getByTestId("till-method").first()).toBeVisible();
+  await expect(codes).toHaveCount(0);
+});
+
 test("a hostess is refused, and with the till off everybody; neither asks for it", async ({ page, sandbox }) => {
   await signIn(page, "dana@tamyz.example", "/b2b/till");
   await expect(page.getByRole("alert")).toHaveText("Кассу настраивают администратор и менеджер места.");
