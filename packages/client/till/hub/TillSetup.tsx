@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { View } from "react-native";
+import { PageSightContext } from "../../ui/lists/pageSight";
 import { PageScroll } from "../../ui/PageScroll";
 import { useLayout } from "../../ui/useLayout";
 import type { TabProps, TillLinks } from "../kit/context";
@@ -19,7 +20,7 @@ export function TillSetup({ openTables, openMenu, venueTitle, ...venue }: TillSe
   const { ctx, tabs } = useTillContext(venue);
   useFreshVisits(venue);
   const compact = useLayout().sizeClass === "compact";
-  const { reveal, scrollProps, height } = usePageReveal();
+  const { reveal, sight, scrollProps, height } = usePageReveal();
   // The tab chosen last stands at the end; every choice makes a new list.
   const [visited, setVisited] = useState<TillTab[]>([]);
   const chosen = visited.at(-1);
@@ -41,19 +42,21 @@ export function TillSetup({ openTables, openMenu, venueTitle, ...venue }: TillSe
         <TabBar c={ctx.c} tabs={tabs} current={current} onChoose={choose} />
         {/* On a phone even a short tab can be scrolled to the top, past the bar. */}
         <View ref={panels} collapsable={false} style={compact && { minHeight: height }}>
-          {tabs
-            .filter((tab, index) => index === 0 || visited.includes(tab))
-            .map((tab) => (
-              <TabPanel
-                key={tab}
-                ctx={ctx}
-                tab={tab}
-                shown={tab === current}
-                openTables={openTables}
-                openMenu={openMenu}
-                venueTitle={venueTitle}
-              />
-            ))}
+          <PageSightContext value={sight}>
+            {tabs
+              .filter((tab, index) => index === 0 || visited.includes(tab))
+              .map((tab) => (
+                <TabPanel
+                  key={tab}
+                  ctx={ctx}
+                  tab={tab}
+                  shown={tab === current}
+                  openTables={openTables}
+                  openMenu={openMenu}
+                  venueTitle={venueTitle}
+                />
+              ))}
+          </PageSightContext>
         </View>
       </PageScroll>
     </TillReveal>

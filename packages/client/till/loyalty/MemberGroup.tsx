@@ -20,6 +20,7 @@ export function MemberGroup({ ctx, memberId, groupId, groups }: MemberGroupProps
   const touches = [members.queryKey, keysOf(ctx).loyaltyGroups];
   const { send, pending, error } = useWrite({
     call: (group_id: string | null) => setTillLoyaltyMemberGroup(ctx.placeId, ctx.token, memberId, { group_id }),
+    offline: "later", // the row may scroll away meanwhile
     touches,
     onSuccess: (answer) => {
       changeCached(client, members, () => answer);

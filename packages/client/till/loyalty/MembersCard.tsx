@@ -1,7 +1,7 @@
 import type { UseQueryResult } from "@tanstack/react-query";
 import { View } from "react-native";
 import type { TillLoyaltyGroup, TillLoyaltyMember, TillLoyaltyMembers } from "../../core/api/ownTill/tillSalesRules";
-import { amongRows } from "../../ui/lists/amongRows";
+import { NearRows } from "../../ui/lists/NearRows";
 import type { TabProps } from "../kit/context";
 import { Card, kit, Loaded, Note } from "../kit/kit";
 import { stockMoney } from "../kit/tillFormats";
@@ -22,9 +22,9 @@ export function MembersCard({ ctx, read }: TabProps & { read: UseQueryResult<Til
         {() => (
           <>
             {members.length === 0 ? <Note>{t.noMembers}</Note> : null}
-            {members.map((member) => (
-              <MemberRow key={member.id} ctx={ctx} member={member} groups={groups} among={members.length} />
-            ))}
+            <NearRows
+              rows={members.map((member) => <MemberRow key={member.id} ctx={ctx} member={member} groups={groups} />)}
+            />
           </>
         )}
       </Loaded>
@@ -35,14 +35,14 @@ export function MembersCard({ ctx, read }: TabProps & { read: UseQueryResult<Til
 
 const NONE: TillLoyaltyGroup[] = [];
 
-type MemberRowProps = TabProps & { member: TillLoyaltyMember; groups: TillLoyaltyGroup[]; among: number };
+type MemberRowProps = TabProps & { member: TillLoyaltyMember; groups: TillLoyaltyGroup[] };
 
-function MemberRow({ ctx, member, groups, among }: MemberRowProps) {
+function MemberRow({ ctx, member, groups }: MemberRowProps) {
   const t = tillSetupLoyaltyCopy[ctx.locale];
   const { id, name, joined_at, visits, paid_minor, balance, group_id } = member;
   const line = t.member(name, joiningDate(joined_at, ctx.locale), visits, stockMoney(paid_minor), balance);
   return (
-    <View style={[kit.item, amongRows(among)]} testID="till-member">
+    <View style={kit.item} testID="till-member">
       <NamedLine name={name} line={line} />
       {groups.length > 0 ? <MemberGroup ctx={ctx} memberId={id} groupId={group_id ?? null} groups={groups} /> : null}
     </View>

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
 import type { TillMenuItem } from "../../core/api/ownTill/tillCatalogue";
 import { heading } from "../../ui/a11y";
+import { CardRows } from "../../ui/lists/CardRows";
 import { spacing } from "../../ui/tokens";
 import { useRowForms } from "../kit/form/useRowForms";
 import { kit, Note, OpenLink } from "../kit/kit";
@@ -26,34 +27,37 @@ export function DishSections({ search, filter, ...list }: DishListProps & { sear
     shown: items.filter((item) => passes(item) || owns(item, forms.open)),
   }));
   const all = sections.flatMap(({ shown }) => shown);
+  // One flat list, of which a phone mounts what is near sight.
+  const rows = sections.flatMap(({ section, items, shown }) => {
+    const name = `section:${section}`;
+    if (shown.length === 0 && forms.open !== name) return [];
+    const head = (
+      <View key={name} style={styles.section}>
+        <View style={[kit.itemRow, styles.head]}>
+          <Text {...heading(3)} style={[kit.formTitle, styles.title]}>
+            {section}
+          </Text>
+          {working.length > 0 && items.some(({ unsellable }) => !unsellable) ? (
+            <OpenLink
+              forms={forms}
+              name={name}
+              label={t.sectionStation}
+              accessibilityLabel={t.sectionStationOf(section)}
+            />
+          ) : null}
+        </View>
+        {forms.open === name ? (
+          <SectionStation ctx={ctx} forms={forms} name={name} section={section} items={items} stations={working} />
+        ) : null}
+      </View>
+    );
+    return [head, ...shown.map((item) => dishRow(item, all, list, formsOf))];
+  });
+  const opened = all.find((item) => owns(item, forms.open))?.item_id ?? forms.open;
   return (
     <>
       {menu.items.some(passes) ? null : <Note live>{t.nothingFound}</Note>}
-      {sections.map(({ section, items, shown }) => {
-        const name = `section:${section}`;
-        if (shown.length === 0 && forms.open !== name) return null;
-        return (
-          <View key={section} style={styles.section}>
-            <View style={[kit.itemRow, styles.head]}>
-              <Text {...heading(3)} style={[kit.formTitle, styles.title]}>
-                {section}
-              </Text>
-              {working.length > 0 && items.some(({ unsellable }) => !unsellable) ? (
-                <OpenLink
-                  forms={forms}
-                  name={name}
-                  label={t.sectionStation}
-                  accessibilityLabel={t.sectionStationOf(section)}
-                />
-              ) : null}
-            </View>
-            {forms.open === name ? (
-              <SectionStation ctx={ctx} forms={forms} name={name} section={section} items={items} stations={working} />
-            ) : null}
-            {shown.map((item) => dishRow(item, all, list, formsOf))}
-          </View>
-        );
-      })}
+      <CardRows rows={rows} open={opened} />
     </>
   );
 }

@@ -1,4 +1,5 @@
 import type { TillDishCost, TillStockItem } from "../../core/api/ownTill/tillStock";
+import { CardRows } from "../../ui/lists/CardRows";
 import { getTillDishCosts } from "../kit/client";
 import type { TabProps, Words } from "../kit/context";
 import { Card, ListItem, Loaded, Note } from "../kit/kit";
@@ -25,9 +26,11 @@ function DishCosts({ ctx, dishes, items }: TabProps & Items & { dishes: TillDish
   if (costed.length === 0) return <Note>{stock.costsEmpty}</Note>;
   return (
     <>
-      {costed.map((dish) => (
-        <ListItem key={dish.item_id} title={dish.name} among={costed.length} lines={costLines(ctx, dish, items)} />
-      ))}
+      <CardRows
+        rows={costed.map((dish) => (
+          <ListItem key={dish.item_id} title={dish.name} among={costed.length} lines={costLines(ctx, dish, items)} />
+        ))}
+      />
       {costed.length < dishes.length ? <Note>{stock.noRecipeCount(dishes.length - costed.length)}</Note> : null}
     </>
   );

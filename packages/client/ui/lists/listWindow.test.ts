@@ -1,4 +1,4 @@
-import { firstWindow, type ListWindow, moveWindow } from "./listWindow";
+import { firstWindow, type ListWindow, moveWindow, withRoom } from "./listWindow";
 
 const STEP = 3;
 const SCREEN = 800;
@@ -41,5 +41,17 @@ test("a list that has become shorter is shown to its end", () => {
     to: 2,
     above: 100,
     below: 0,
+  });
+});
+
+test("the items left out leave their room, also those never drawn", () => {
+  const heights = [100, 300, undefined, 200, undefined, undefined];
+  const mounted = (item: string) => "be".includes(item);
+  expect(withRoom([..."abcdef"], heights, mounted)).toEqual({
+    mounted: [
+      { item: "b", before: 100 },
+      { item: "e", before: 400 },
+    ],
+    after: 200,
   });
 });

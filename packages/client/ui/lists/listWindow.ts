@@ -1,3 +1,6 @@
+/** Undefined for an item that has not been drawn yet. */
+export type Heights = readonly (number | undefined)[];
+
 /** The mounted part of a list, and the heights of what stands empty before and after it. */
 export type ListWindow = { from: number; to: number; above: number; below: number };
 
@@ -9,12 +12,7 @@ type Sight = { top: number; bottom: number };
  * Moves the window towards the part in sight, by at most `step` items a time, so that no move takes long.
  * An item that has not been drawn yet counts as high as the others are on average.
  */
-export function moveWindow(
-  now: ListWindow,
-  heights: readonly (number | undefined)[],
-  sight: Sight,
-  step: number,
-): ListWindow {
+export function moveWindow(now: ListWindow, heights: Heights, sight: Sight, step: number): ListWindow {
   const count = heights.length;
   const usual = usualHeight(heights);
   const heightOf = (index: number) => heights[index] ?? usual;
@@ -38,7 +36,7 @@ export function moveWindow(
   return same ? now : next;
 }
 
-function usualHeight(heights: readonly (number | undefined)[]): number {
+function usualHeight(heights: Heights): number {
   const known = heights.filter((height) => height !== undefined);
   return known.reduce((sum, height) => sum + height, 0) / (known.length || 1);
 }
@@ -47,7 +45,7 @@ function usualHeight(heights: readonly (number | undefined)[]): number {
 export type ListPlace = { id: string; into: number };
 
 /** Where each item begins. */
-export function itemTops(heights: readonly (number | undefined)[]): number[] {
+export function itemTops(heights: Heights): number[] {
   const usual = usualHeight(heights);
   let y = 0;
   return heights.map((height) => {
@@ -55,4 +53,22 @@ export function itemTops(heights: readonly (number | undefined)[]): number[] {
     y += height ?? usual;
     return top;
   });
+}
+
+/** The mounted items of a list, each with the room of those left out before it, and the room after the last. */
+export function withRoom<T>(
+  items: readonly T[],
+  heights: Heights,
+  isMounted: (item: T, index: number) => boolean,
+): { mounted: { item: T; before: number }[]; after: number } {
+  const tops = itemTops([...heights, undefined]);
+  const room = (from: number, to: number) => Math.max(0, (tops[to] ?? 0) - (tops[from] ?? 0));
+  const mounted: { item: T; before: number }[] = [];
+  let next = 0;
+  for (const [index, item] of items.entries()) {
+    if (!isMounted(item, index)) continue;
+    mounted.push({ item, before: room(next, index) });
+    next = index + 1;
+  }
+  return { mounted, after: room(next, items.length) };
 }

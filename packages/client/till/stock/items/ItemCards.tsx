@@ -32,9 +32,14 @@ export function Ingredients({ ctx, stock, forms }: ItemCardProps) {
     ) : null,
     ...items.map(row),
   ]);
+  const isOpen = (item: TillStockItem) => forms.open === formOf(item) || forms.open === movesOf(item);
   return (
     <Card title={t.ingredients} testID="till-ingredients">
-      {groups.length === 0 ? <Note>{t.empty}</Note> : <CardRows rows={rows.filter((row) => row !== null)} />}
+      {groups.length === 0 ? (
+        <Note>{t.empty}</Note>
+      ) : (
+        <CardRows rows={rows.filter((row) => row !== null)} open={stock.items.find(isOpen)?.id} />
+      )}
       {forms.open === NEW_INGREDIENT ? (
         <ItemForm ctx={ctx} forms={forms} name={NEW_INGREDIENT} kind="ingredient" item={null} items={stock.items} />
       ) : null}
