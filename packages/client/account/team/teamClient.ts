@@ -1,3 +1,4 @@
+import type { Sparse } from "../../core/api/common";
 import type { IssuedInvite, TeamInviteBody, TeamMember, TeamMemberChange, TeamView } from "../../core/api/team";
 import { accountRequest } from "../../core/b2b/accountRequest";
 
@@ -8,17 +9,34 @@ export const teamKey = (accountId: string) => ["b2b", accountId, "team"] as cons
 /** Not below `teamKey`: reading the team again must not touch the link that is shown once. */
 export const teamLinkKey = (accountId: string) => ["b2b", accountId, "team-link"] as const;
 
+const completeMember = (member: Sparse<TeamMember>): TeamMember => ({ ...member, place_ids: member.place_ids ?? [] });
+
+const completeTeam = ({ members, branches }: Sparse<TeamView>): TeamView => ({
+  members: (members ?? []).map(completeMember),
+  branches: branches ?? [],
+});
+
+const completeInvite = ({ member, invite }: Sparse<IssuedInvite>): IssuedInvite => ({
+  member: completeMember(member),
+  invite,
+});
+
 export const getTeam = (token: string, signal?: AbortSignal): Promise<TeamView> =>
-  accountRequest(token, TEAM, { signal });
+  accountRequest<Sparse<TeamView>>(token, TEAM, { signal }).then(completeTeam);
 
 export const inviteMember = (token: string, body: TeamInviteBody, idempotencyKey?: string): Promise<IssuedInvite> =>
-  accountRequest(token, `${TEAM}/invites`, { method: "POST", body, idempotencyKey });
+  accountRequest<Sparse<IssuedInvite>>(token, `${TEAM}/invites`, { method: "POST", body, idempotencyKey }).then(
+    completeInvite,
+  );
 
 export const reissueMemberLink = (token: string, memberId: string, idempotencyKey?: string): Promise<IssuedInvite> =>
-  accountRequest(token, `${memberPath(memberId)}/invite`, { method: "POST", idempotencyKey });
+  accountRequest<Sparse<IssuedInvite>>(token, `${memberPath(memberId)}/invite`, {
+    method: "POST",
+    idempotencyKey,
+  }).then(completeInvite);
 
 export const updateMember = (token: string, memberId: string, body: TeamMemberChange): Promise<TeamMember> =>
-  accountRequest(token, memberPath(memberId), { method: "PATCH", body });
+  accountRequest<Sparse<TeamMember>>(token, memberPath(memberId), { method: "PATCH", body }).then(completeMember);
 
 export const disableMember = (token: string, memberId: string): Promise<TeamMember> =>
-  accountRequest(token, `${memberPath(memberId)}/disable`, { method: "POST" });
+  accountRequest<Sparse<TeamMember>>(token, `${memberPath(memberId)}/disable`, { method: "POST" }).then(completeMember);

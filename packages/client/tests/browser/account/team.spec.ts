@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { vorodazeTeamCopy } from "../../../account/team/vorodazeTeamCopy";
 import { button } from "../controls";
 import { expect, signIn, test, WIDTHS } from "../fixture";
-import { loseAnswer } from "../network";
+import { loseAnswer, writesTo } from "../network";
 
 const OWNER = "aliya@tamyz.example";
 const TEAM = "/api/v1/b2b/team";
@@ -84,6 +84,9 @@ test("an open invitation outlives a failed re-read, a lost answer and a double p
   await page.getByLabel(ru.name).fill("Сауле");
   await page.getByLabel(ru.email).fill("saule@tamyz.example");
 
+  await loseAnswer(page, `**${TEAM}/*/invite`);
+  await button(page, ru.newLinkFor("Дана Ким")).click();
+  await expect(page.getByRole("alert")).toHaveText(ru.errors.offline);
   await sandbox.fault({ path: TEAM, times: 1, status: 500 });
   await button(page, ru.newLinkFor("Дана Ким")).click();
   await expect(page.getByText(ru.loadError)).toBeVisible();
@@ -99,9 +102,11 @@ test("an open invitation outlives a failed re-read, a lost answer and a double p
   await expect(page.getByTestId("team-invite-link")).toContainText(ru.linkTitle("Сауле"));
   await expect(cardOf(page, "Сауле")).toHaveCount(1);
 
-  const sent = (await sandbox.requests()).filter(({ path }) => path === `${TEAM}/invites`);
-  expect(sent).toHaveLength(2);
-  expect(new Set(sent.map(({ headers }) => headers["idempotency-key"])).size).toBe(1);
+  for (const end of ["/invite", "/invites"]) {
+    const sent = await writesTo(sandbox, end);
+    expect(sent).toHaveLength(2);
+    expect(new Set(sent.map(({ headers }) => headers["idempotency-key"])).size).toBe(1);
+  }
 });
 
 test("two quick presses on one person's button never reach another's, which has moved there", async ({
