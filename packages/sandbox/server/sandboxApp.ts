@@ -41,6 +41,7 @@ export function sandboxApp(areas: Area[], world: World = createWorld()): Hono<En
       } else if (fault?.cut !== "before") {
         await next();
       }
+      if (!c.res.headers.has("Cache-Control")) c.res.headers.set("Cache-Control", "no-store");
       if (fault?.delay_ms) await wait(fault.delay_ms);
       if (fault?.cut) drop(c);
     });

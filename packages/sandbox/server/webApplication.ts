@@ -8,6 +8,17 @@ import { getMimeType } from "hono/utils/mime";
 const HASHED = /^\/(_expo|assets)\//;
 const PACKED_ALREADY = /\.(png|jpe?g|webp|gif|ico|woff2?)$/;
 
+/** As the README asks of a server, so that the tests run under it. */
+const CONTENT_SECURITY_POLICY = [
+  "default-src 'none'",
+  "script-src 'self'",
+  "style-src 'self' 'unsafe-inline'",
+  "img-src 'self' data: blob: https:",
+  "font-src 'self'",
+  "connect-src 'self'",
+  "frame-ancestors 'none'",
+].join("; ");
+
 /** Serves the built browser application: a path that names no file is a page of its own. */
 export function webApplication(webRoot: string): Handler {
   const packed = new Map<string, Buffer<ArrayBuffer>>();
@@ -25,6 +36,7 @@ export function webApplication(webRoot: string): Handler {
     }
     c.header("Content-Type", getMimeType(name) ?? "application/octet-stream");
     c.header("Cache-Control", hashed ? "public, max-age=31536000, immutable" : "no-cache");
+    if (name === "/index.html") c.header("Content-Security-Policy", CONTENT_SECURITY_POLICY);
     if (PACKED_ALREADY.test(name)) return c.body(Uint8Array.from(content));
     c.header("Vary", "Accept-Encoding");
     if (!c.req.header("Accept-Encoding")?.includes("gzip")) return c.body(Uint8Array.from(content));
