@@ -7,6 +7,7 @@ import type { AnalyticsFrame } from "./frame";
 import { kit } from "./kit";
 import { PageHead, type PageHeadProps } from "./parts/PageHead";
 import { ClosedBlock } from "./states/ClosedBlock";
+import { Drawn } from "./states/Drawn";
 import { FailedState } from "./states/FailedState";
 import { type ReadState, staleOf } from "./states/failures";
 import { Skeleton } from "./states/Skeleton";
@@ -27,6 +28,11 @@ type ReportPageProps<T> = {
   children: (answer: T) => ReactNode;
 };
 
+/** A component of its own, so that a failure of `children` itself stays inside too. */
+function Body<T>({ answer, children }: { answer: T; children: (answer: T) => ReactNode }) {
+  return children(answer);
+}
+
 /** A page of the reports: its head, the band over stale figures, its period, then the body or why there is none. */
 export function ReportPage<T extends object>(props: ReportPageProps<T & Partial<AnalyticsHead>>) {
   const { frame, section, query, head, period, narrow, testID, children } = props;
@@ -38,7 +44,13 @@ export function ReportPage<T extends object>(props: ReportPageProps<T & Partial<
 
   const body = () => {
     if (closed) return <ClosedBlock frame={frame} section={section} access={closed} />;
-    if (answer) return children(answer);
+    if (answer) {
+      return (
+        <Drawn frame={frame} query={query}>
+          <Body answer={answer}>{children}</Body>
+        </Drawn>
+      );
+    }
     if (error || isPaused) return <FailedState frame={frame} error={error} paused={isPaused} retry={retry} />;
     return <Skeleton label={frame.copy.loading} />;
   };

@@ -5,6 +5,7 @@ import type { AnalyticsAccess } from "../../../core/api/reports/analytics";
 import type { AnalyticsFrame } from "../../kit/frame";
 import { kit } from "../../kit/kit";
 import { ClosedBlock } from "../../kit/states/ClosedBlock";
+import { Drawn } from "../../kit/states/Drawn";
 import { refused, staleOf } from "../../kit/states/failures";
 import { StaleBand } from "../../kit/states/StaleBand";
 import { Waiting } from "../../kit/states/Waiting";
@@ -39,7 +40,9 @@ export function ControlFeedView({ frame, day, onOpen, onDay }: Props) {
   return (
     <View style={kit.stack} testID="control-feed">
       {stale && <StaleBand frame={frame} kind={stale} generatedAt={feed.generated_at} retry={() => query.refetch()} />}
-      <Feed frame={frame} copy={copy} feed={feed} onOpen={onOpen} onDay={onDay} />
+      <Drawn frame={frame} query={query}>
+        <Feed frame={frame} copy={copy} feed={feed} onOpen={onOpen} onDay={onDay} />
+      </Drawn>
     </View>
   );
 }

@@ -10,6 +10,7 @@ import type { AnalyticsFrame } from "../../kit/frame";
 import { kit } from "../../kit/kit";
 import { LinkAction } from "../../kit/parts/buttons";
 import { almatyClock, almatyDay } from "../../kit/period/periods";
+import { Drawn } from "../../kit/states/Drawn";
 import { FailedState } from "../../kit/states/FailedState";
 import { staleOf } from "../../kit/states/failures";
 import { Skeleton } from "../../kit/states/Skeleton";
@@ -33,7 +34,7 @@ export function Home({ venue }: { venue: VorodazeVenue }) {
   const { locale } = useI18n();
   const { sideNav } = useLayout();
   const { query, over, refresh, pull, pulling } = useHomeDay(venue);
-  const { data, error, isPaused, dataUpdatedAt } = query;
+  const { data, error, isPaused } = query;
   const stale = staleOf(query);
 
   const text = vorodazeHomeCopy[locale];
@@ -55,7 +56,7 @@ export function Home({ venue }: { venue: VorodazeVenue }) {
         {data && !over ? (
           <View testID="home-blocks" style={kit.stack}>
             {stale ? <StaleBand frame={frame} kind={stale} generatedAt={data.generated_at} retry={refresh} /> : null}
-            <Day frame={frame} text={text} data={data} asOf={dataUpdatedAt} onOrder={order.open} />
+            <Day frame={frame} text={text} query={query} data={data} onOrder={order.open} />
             <View style={[kit.foot, styles.foot]}>
               <Text style={kit.meta} testID="home-updated">
                 {copy.updated(almatyClock(data.generated_at))}
@@ -80,9 +81,15 @@ export function Home({ venue }: { venue: VorodazeVenue }) {
   );
 }
 
-type DayProps = { frame: AnalyticsFrame; text: HomeTexts; data: AnalyticsToday; asOf: number; onOrder: () => void };
+type DayProps = {
+  frame: AnalyticsFrame;
+  text: HomeTexts;
+  query: ReturnType<typeof useHomeDay>["query"];
+  data: AnalyticsToday;
+  onOrder: () => void;
+};
 
-function Day({ frame, text, data: { bookings, tavo, till, stop, control }, asOf, onOrder }: DayProps) {
+function Day({ frame, text, query, data: { bookings, tavo, till, stop, control }, onOrder }: DayProps) {
   const columns = useLayout().width >= TWO_COLUMNS_FROM;
   const latest = useFrameBookings();
   const tillOpen = till?.access?.open === true;
@@ -91,21 +98,33 @@ function Day({ frame, text, data: { bookings, tavo, till, stop, control }, asOf,
     <View testID={columns ? "home-columns" : undefined} style={columns ? kit.columns : kit.stack}>
       <View style={columns ? kit.column : kit.stack}>
         {bookings?.access?.open ? (
-          <BookingsBlock
-            venue={frame.venue}
-            text={text}
-            day={bookings}
-            latest={latest}
-            today={frame.today}
-            asOf={asOf}
-            listed={!tillDay}
-          />
+          <Drawn frame={frame} query={query}>
+            <BookingsBlock
+              venue={frame.venue}
+              text={text}
+              day={bookings}
+              latest={latest}
+              today={frame.today}
+              asOf={query.dataUpdatedAt}
+              listed={!tillDay}
+            />
+          </Drawn>
         ) : null}
-        {tavo?.access?.open ? <TavoBlock frame={frame} text={text} tavo={tavo} /> : null}
-        {tillDay ? <TillBlock frame={frame} text={text} day={tillDay} /> : null}
+        {tavo?.access?.open ? (
+          <Drawn frame={frame} query={query}>
+            <TavoBlock frame={frame} text={text} tavo={tavo} />
+          </Drawn>
+        ) : null}
+        {tillDay ? (
+          <Drawn frame={frame} query={query}>
+            <TillBlock frame={frame} text={text} day={tillDay} />
+          </Drawn>
+        ) : null}
       </View>
       <View style={columns ? kit.column : kit.stack}>
-        <HomeRows frame={frame} text={text} control={control} stop={stop} tillOpen={tillOpen} onOrder={onOrder} />
+        <Drawn frame={frame} query={query}>
+          <HomeRows frame={frame} text={text} control={control} stop={stop} tillOpen={tillOpen} onOrder={onOrder} />
+        </Drawn>
         <QuietRow frame={frame} access={till?.access} />
       </View>
     </View>
