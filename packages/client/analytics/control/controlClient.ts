@@ -1,6 +1,7 @@
 import type { Day } from "../../core/api/common";
 import type {
   ControlFeed,
+  ControlFinding,
   ControlFindingAnswer,
   ControlMark,
   ControlSwitchBody,
@@ -10,6 +11,7 @@ import type {
 import { accountRequest, placePath } from "../../core/b2b/accountRequest";
 import { withQuery } from "../../core/http/withQuery";
 import { analyticsKeys } from "../kit/analyticsClient";
+import { type Lists, requestWhole } from "../kit/requestWhole";
 
 export type TrailKind = ControlTrailRef["kind"];
 
@@ -24,15 +26,18 @@ export const controlKeys = {
     [...all(managerId, placeId), kind, id, findingId] as const,
 };
 
+const FINDING_LISTS: Lists<ControlFinding> = { detail: { dishes: [] } };
+
 const path = (placeId: string, ...segments: string[]) =>
   `${placePath(placeId)}/control/${segments.map(encodeURIComponent).join("/")}`;
 
-export const getControlFeed = (
-  placeId: string,
-  token: string,
-  day: Day | null,
-  signal?: AbortSignal,
-): Promise<ControlFeed> => accountRequest(token, withQuery(path(placeId, "feed"), { day }), { signal });
+export const getControlFeed = (placeId: string, token: string, day: Day | null, signal?: AbortSignal) =>
+  requestWhole<ControlFeed>(
+    token,
+    withQuery(path(placeId, "feed"), { day }),
+    { days: [{ findings: [FINDING_LISTS] }] },
+    { signal },
+  );
 
 export const switchControlOn = (placeId: string, token: string, body: ControlSwitchBody): Promise<unknown> =>
   accountRequest(token, path(placeId, "switch"), { method: "POST", body });
@@ -40,33 +45,28 @@ export const switchControlOn = (placeId: string, token: string, body: ControlSwi
 export const switchControlOff = (placeId: string, token: string): Promise<unknown> =>
   accountRequest(token, path(placeId, "switch"), { method: "DELETE" });
 
-export const getControlFinding = (
-  placeId: string,
-  token: string,
-  id: string,
-  signal?: AbortSignal,
-): Promise<ControlFindingAnswer> => accountRequest(token, path(placeId, "findings", id), { signal });
+export const getControlFinding = (placeId: string, token: string, id: string, signal?: AbortSignal) =>
+  requestWhole<ControlFindingAnswer>(token, path(placeId, "findings", id), { finding: FINDING_LISTS }, { signal });
 
-export const markControlFinding = (
-  placeId: string,
-  token: string,
-  id: string,
-  checked: boolean,
-): Promise<ControlFindingAnswer> =>
-  accountRequest(token, path(placeId, "findings", id, "checked"), {
-    method: checked ? "PUT" : "DELETE",
-  });
+export const markControlFinding = (placeId: string, token: string, id: string, checked: boolean) =>
+  requestWhole<ControlFindingAnswer>(
+    token,
+    path(placeId, "findings", id, "checked"),
+    { finding: FINDING_LISTS },
+    { method: checked ? "PUT" : "DELETE" },
+  );
 
-export const getControlMarked = (
-  placeId: string,
-  token: string,
-  signal?: AbortSignal,
-): Promise<{ marks?: ControlMark[] }> => accountRequest(token, path(placeId, "marked"), { signal });
+export const getControlMarked = (placeId: string, token: string, signal?: AbortSignal) =>
+  requestWhole<{ marks: ControlMark[] }>(token, path(placeId, "marked"), { marks: [] }, { signal });
 
 const trailOf =
-  (folder: string) =>
-  (placeId: string, token: string, id: string, findingId: string | null, signal?: AbortSignal): Promise<ControlTrail> =>
-    accountRequest(token, withQuery(path(placeId, folder, id), { finding: findingId }), { signal });
+  (folder: string) => (placeId: string, token: string, id: string, findingId: string | null, signal?: AbortSignal) =>
+    requestWhole<ControlTrail>(
+      token,
+      withQuery(path(placeId, folder, id), { finding: findingId }),
+      { steps: [{ dishes: [] }], lines: [], order: { methods: [] } },
+      { signal },
+    );
 
 export const getControlOrder = trailOf("orders");
 export const getControlShift = trailOf("shifts");

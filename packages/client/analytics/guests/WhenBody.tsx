@@ -11,7 +11,7 @@ export function WhenBody({ frame: { copy, locale }, block }: { frame: AnalyticsF
   const texts = copy.guests.when;
   const [chosen, setChosen] = useState<string | null>(null);
   const { ready, peak_weekday: peak, quiet_weekday: quiet } = block;
-  const points = (block.weekdays ?? []).map(({ weekday, average }) => {
+  const points = block.weekdays.map(({ weekday, average }) => {
     const top = decimal(average, locale);
     return {
       key: String(weekday),

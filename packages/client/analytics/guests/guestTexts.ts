@@ -29,7 +29,7 @@ export function reasonsOf(copy: AnalyticsCopy, totals: readonly GuestTotal[]): s
 }
 
 export function dayPoints(copy: AnalyticsCopy, way: GuestWay, metric: GuestMetric): BarPoint[] {
-  return (way.days ?? []).map(({ day, live, ...counts }, index, days) => {
+  return way.days.map(({ day, live, ...counts }, index, days) => {
     const value = counts[metric] ?? null;
     const weekday = weekdayOf(day);
     const said = copy.guests.dayPoint(weekday, day, countOrNoData(copy, value));

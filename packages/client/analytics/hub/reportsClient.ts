@@ -1,6 +1,7 @@
 import { inviteMember } from "../../account/team/teamClient";
 import type { Day, ExportLink, Lang } from "../../core/api/common";
 import type {
+  ReportFound,
   ReportSearch,
   ReportSettings,
   ReportSettingsChange,
@@ -9,7 +10,8 @@ import type {
 import type { OrderDays, StockOrder } from "../../core/api/reports/stockAnalytics";
 import type { IssuedInvite } from "../../core/api/team";
 import { accountRequest, placePath } from "../../core/b2b/accountRequest";
-import { analyticsKeys } from "../kit/analyticsClient";
+import { analyticsKeys, readAnalytics } from "../kit/analyticsClient";
+import { type Lists, requestWhole } from "../kit/requestWhole";
 
 export const reportsKeys = {
   settings: (managerId: string, placeId: string) => [...analyticsKeys.place(managerId, placeId), "settings"] as const,
@@ -18,50 +20,49 @@ export const reportsKeys = {
     [...analyticsKeys.place(managerId, placeId), "search", q] as const,
 };
 
+const SETTINGS_LISTS: Lists<ReportSettings> = { pins: [], pin_choices: [] };
+export const ORDER_LISTS: Lists<StockOrder> = { suppliers: [{ lines: [] }] };
+
 const path = (placeId: string, rest: string) => `${placePath(placeId)}/analytics/${rest}`;
 
-export const getReportSettings = (placeId: string, token: string, signal?: AbortSignal): Promise<ReportSettings> =>
-  accountRequest(token, path(placeId, "settings"), { signal });
+export const getReportSettings = (placeId: string, token: string, signal?: AbortSignal) =>
+  readAnalytics<ReportSettings>(placeId, token, "settings", SETTINGS_LISTS, signal);
 
-export const saveReportSettings = (
-  placeId: string,
-  token: string,
-  body?: ReportSettingsChange,
-): Promise<ReportSettings> => accountRequest(token, path(placeId, "settings"), { method: "PUT", body });
+export const saveReportSettings = (placeId: string, token: string, body?: ReportSettingsChange) =>
+  requestWhole<ReportSettings>(token, path(placeId, "settings"), SETTINGS_LISTS, { method: "PUT", body });
 
-export const getTasks = (placeId: string, token: string, signal?: AbortSignal): Promise<ReportTasks> =>
-  accountRequest(token, path(placeId, "tasks"), { signal });
+export const getTasks = (placeId: string, token: string, signal?: AbortSignal) =>
+  readAnalytics<ReportTasks>(placeId, token, "tasks", { tasks: [] }, signal);
 
 export const markTask = (placeId: string, token: string, taskId: string, done: boolean): Promise<unknown> =>
   accountRequest(token, path(placeId, `tasks/${encodeURIComponent(taskId)}/done`), {
     method: done ? "POST" : "DELETE",
   });
 
-export const markOrderSent = (
-  placeId: string,
-  token: string,
-  supplierId: string,
-  days: OrderDays,
-  lang: Lang,
-): Promise<StockOrder> =>
-  accountRequest(token, path(placeId, "stock/order/sent"), {
+export const markOrderSent = (placeId: string, token: string, supplierId: string, days: OrderDays, lang: Lang) =>
+  requestWhole<StockOrder>(token, path(placeId, "stock/order/sent"), ORDER_LISTS, {
     method: "POST",
     body: { supplier_id: supplierId, days, lang },
   });
 
-export const unmarkOrderSent = (
-  placeId: string,
-  token: string,
-  supplierId: string,
-  days: OrderDays,
-  lang: Lang,
-): Promise<StockOrder> =>
-  accountRequest(token, path(placeId, `stock/order/sent/${encodeURIComponent(supplierId)}?days=${days}&lang=${lang}`), {
-    method: "DELETE",
-  });
+export const unmarkOrderSent = (placeId: string, token: string, supplierId: string, days: OrderDays, lang: Lang) =>
+  requestWhole<StockOrder>(
+    token,
+    path(placeId, `stock/order/sent/${encodeURIComponent(supplierId)}?days=${days}&lang=${lang}`),
+    ORDER_LISTS,
+    { method: "DELETE" },
+  );
 
-export const searchReports = (placeId: string, token: string, q: string, signal?: AbortSignal): Promise<ReportSearch> =>
-  accountRequest(token, path(placeId, `search?q=${encodeURIComponent(q)}`), { signal });
+const FOUND_LISTS = { figures: [], check: { items: [], methods: [] } } satisfies Lists<ReportFound>;
+
+export const searchReports = (placeId: string, token: string, q: string, signal?: AbortSignal) =>
+  readAnalytics<ReportSearch>(
+    placeId,
+    token,
+    `search?q=${encodeURIComponent(q)}`,
+    { top: FOUND_LISTS, results: [FOUND_LISTS] },
+    signal,
+  );
 
 export const exportReports = (
   placeId: string,

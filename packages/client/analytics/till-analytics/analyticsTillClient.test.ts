@@ -32,6 +32,13 @@ test.each<[() => Promise<unknown>, string]>([
   expect(sent).toEqual([`GET analytics/${address}`]);
 });
 
+test("a list that is left out or null is an empty one, also inside another", async () => {
+  const group = { supplier: null, text: "" };
+  answers = [{ access: { open: true } }, { suppliers: [group, { ...group, lines: null }] }];
+  expect((await getStockOrder("p", "t", 7, "en")).suppliers).toEqual([]);
+  expect((await getStockOrder("p", "t", 7, "en")).suppliers.map(({ lines }) => lines)).toEqual([[], []]);
+});
+
 test("a month, the same days as a span, a shift and today never share an answer", () => {
   const asks = [june, { from: june.from, to: june.to }, { shift: "s" }, null];
   expect(new Set(asks.map((ask) => JSON.stringify(analyticsTillKeys.sales("m", "p", ask)))).size).toBe(4);

@@ -69,7 +69,7 @@ export function ControlTrailPage({ frame, kind, id, finding, onBack }: Props) {
 type CardProps = { copy: ControlCopy; trail: ControlTrail };
 
 function StepsCard({ copy, trail }: CardProps) {
-  const steps = trail.steps ?? [];
+  const { steps } = trail;
   return (
     <Card testID="control-steps-list">
       <CardHead title={copy.trail.steps} />

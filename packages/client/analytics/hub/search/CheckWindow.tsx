@@ -15,7 +15,7 @@ export function CheckWindow({ frame, found, onClose }: Props) {
     <Sheet title={foundTitle(frame, found)} close={frame.copy.close} onClose={onClose} testID="reports-find-check">
       <NoteText>{foundSub(frame, found)}</NoteText>
       <CheckLines check={check} paid={reportsWords(frame).find.paid} />
-      {check.methods?.length > 0 && <NoteText>{check.methods.join(", ")}</NoteText>}
+      {check.methods.length > 0 && <NoteText>{check.methods.join(", ")}</NoteText>}
     </Sheet>
   );
 }

@@ -17,7 +17,7 @@ type Props = { frame: AnalyticsFrame; settings: ReportSettings; onClose: () => v
 
 export function PinsSheet({ frame, settings, onClose }: Props) {
   const { pins: words, close } = reportsWords(frame);
-  const [chosen, setChosen] = useState(settings.pins ?? []);
+  const [chosen, setChosen] = useState(settings.pins);
   const [full, setFull] = useState(false);
   const { send, pending, error, succeeded, reset } = useSettingsWrite(frame);
   // Not in the write itself: by then another sheet may be open.
@@ -40,7 +40,7 @@ export function PinsSheet({ frame, settings, onClose }: Props) {
     <Sheet title={words.title} close={close} onClose={onClose} testID="reports-pins-sheet">
       <Text style={kit.body}>{words.lead(PINS_MAX)}</Text>
       <View>
-        {settings.pin_choices?.map((figure) => (
+        {settings.pin_choices.map((figure) => (
           <OptionRow
             key={figure}
             kind="checkbox"

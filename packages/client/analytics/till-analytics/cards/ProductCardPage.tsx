@@ -102,7 +102,7 @@ function ProductFigures({ frame, data: { order, order_days }, product, onOrder }
 function Usage({ frame, data, product }: BodyProps) {
   const { copy, words } = frame;
   const texts = cardsWords(frame).product;
-  const usage = data.usage ?? [];
+  const { usage } = data;
   const points = usage.map(
     ({ day, used_milli }, index): BarPoint => ({
       key: day,

@@ -129,7 +129,7 @@ type OrderListProps = Omit<SupplierBlockProps, "group" | "number" | "hasWarehous
 function OrderList({ order, days, ...block }: OrderListProps) {
   const { frame, sending } = block;
   const texts = frame.words.order;
-  if (!order.suppliers?.length) {
+  if (!order.suppliers.length) {
     return (
       <Text testID="analytics-order-empty" style={kit.few}>
         {texts.none}

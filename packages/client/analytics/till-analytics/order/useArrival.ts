@@ -5,8 +5,7 @@ import { slotOf, type Unsettled, unsettledIn } from "../quick/unsettled";
 
 export type Arrived = { group: SupplierOrder; warehouseId: string | null; unsettled: Unsettled | null };
 
-export const isPriced = ({ lines }: SupplierOrder): boolean =>
-  Boolean(lines?.some(({ price_minor }) => price_minor != null));
+export const isPriced = ({ lines }: SupplierOrder): boolean => lines.some(({ price_minor }) => price_minor != null);
 
 /** A supplier has come: somebody else may have taken the goods in since the list was read, so it is read again first. */
 export function useArrival(

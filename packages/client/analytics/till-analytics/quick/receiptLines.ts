@@ -7,8 +7,8 @@ import type { Receipt } from "../quickActionsClient";
 export type FormLine = { item_id: string; name: string; unit: Unit; quantity: string; price: string };
 
 /** Of the ordered lines that have a price. */
-export const formLines = (lines: SupplierOrder["lines"] | undefined): FormLine[] =>
-  (lines ?? []).flatMap(({ item_id, name, unit, quantity_milli, price_minor }) =>
+export const formLines = (lines: SupplierOrder["lines"]): FormLine[] =>
+  lines.flatMap(({ item_id, name, unit, quantity_milli, price_minor }) =>
     price_minor == null
       ? []
       : { item_id, name, unit, quantity: milliText(quantity_milli, "ru"), price: milliText(price_minor * 10, "ru") },
@@ -37,9 +37,7 @@ export const receiptTotal = (lines: Receipt["lines"]): number =>
 /** Whether somebody has taken some of these goods in since the form opened with `ordered`. */
 export function lessIsDue(ordered: SupplierOrder["lines"], now: StockOrder, lines: Receipt["lines"]): boolean {
   // Of all suppliers: what another one brought has moved to him.
-  const due = new Map(
-    now.suppliers?.flatMap((group) => group.lines ?? []).map((line) => [line.item_id, line.quantity_milli]),
-  );
+  const due = new Map(now.suppliers.flatMap(({ lines }) => lines).map((line) => [line.item_id, line.quantity_milli]));
   const sent = new Set(lines.map(({ item_id }) => item_id));
   return ordered.some(({ item_id, quantity_milli }) => sent.has(item_id) && (due.get(item_id) ?? 0) < quantity_milli);
 }

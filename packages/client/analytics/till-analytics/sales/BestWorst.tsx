@@ -38,7 +38,7 @@ export function BestWorst({ frame, best, worst, period, stopped, onStop, onOpen 
   return (
     <Card testID="analytics-sales-ranks">
       <CardHead icon="trophy" title={sales.best} />
-      {best?.length ? (
+      {best.length ? (
         <View>
           {best.map(({ item_id, name, quantity }, index) => (
             <Line

@@ -32,9 +32,9 @@ type HeroCardProps = {
 export function HeroCard({ frame, answer, metric, onMetric }: HeroCardProps) {
   const { sales } = frame.words;
   const { totals, period, chart, counted_since, refunds, refunds_minor, discount_minor } = answer;
-  const revenue = totals?.find((total) => total.metric === "revenue")?.value;
+  const revenue = totals.find((total) => total.metric === "revenue")?.value;
   const revenueText = metricText(frame, "revenue", revenue);
-  const comparison = totals?.find((total) => total.metric === metric)?.comparison;
+  const comparison = totals.find((total) => total.metric === metric)?.comparison;
   const phrase = comparison && period && salesComparison(frame, comparison, period);
 
   return (
@@ -91,7 +91,7 @@ function PinnedFigures({ frame, answer, metric, onMetric }: HeroCardProps) {
       {pins.map((pin) => {
         if (pin === "checks" || pin === "average" || pin === "guests") {
           const label = sales.labels[pin];
-          const value = metricText(frame, pin, answer.totals?.find((total) => total.metric === pin)?.value);
+          const value = metricText(frame, pin, answer.totals.find((total) => total.metric === pin)?.value);
           return (
             <StatButton
               key={pin}

@@ -51,7 +51,7 @@ function StockHome({ frame, onOpen }: HomeProps) {
             }
             right={
               <>
-                {answer.prices?.length ? (
+                {answer.prices.length ? (
                   <PricesCard
                     frame={frame}
                     rises={answer.prices}

@@ -44,7 +44,7 @@ export function CostBody({ frame, data }: { frame: AnalyticsFrame; data: CostRep
           noneID="analytics-write-offs-none"
           line={({ reason, amount_minor }) => ({ title: labelOf(cost.reasons, reason), value: money(amount_minor) })}
         />
-        {data.write_offs?.length ? (
+        {data.write_offs.length ? (
           <Text style={kit.strong}>{cost.total(money(data.written_off_minor ?? 0))}</Text>
         ) : null}
       </Card>

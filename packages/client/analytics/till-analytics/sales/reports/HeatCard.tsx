@@ -53,7 +53,7 @@ export function HeatCard({ frame, heat }: HeatProps) {
 }
 
 function HeatGrid({ frame: { copy, words, locale }, heat }: HeatProps) {
-  const hours = heat.hours ?? [];
+  const { hours } = heat;
   return (
     <View role="group" accessibilityLabel={words.hours.heat} style={styles.grid}>
       <View aria-hidden style={styles.row}>
@@ -64,12 +64,12 @@ function HeatGrid({ frame: { copy, words, locale }, heat }: HeatProps) {
           </View>
         ))}
       </View>
-      {heat.rows?.map(({ weekday, checks }) => (
+      {heat.rows.map(({ weekday, checks }) => (
         <View key={weekday} style={styles.row}>
           <Text aria-hidden style={[styles.label, styles.weekday]}>
             {copy.date.short(weekday)}
           </Text>
-          {checks?.map((value, column) => (
+          {checks.map((value, column) => (
             <View
               key={hours[column] ?? `beyond ${column}`}
               accessible

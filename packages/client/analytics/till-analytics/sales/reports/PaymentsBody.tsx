@@ -59,7 +59,7 @@ export function PaymentsBody({ frame: { words }, answer }: { frame: AnalyticsFra
           rows={["discount", "service", "bonus"] as const}
           line={(kind) => ({ title: texts[kind], value: money(answer[`${kind}_minor`] ?? 0) })}
         />
-        {promotions?.length ? (
+        {promotions.length ? (
           <Text {...heading(3)} style={kit.subhead}>
             {texts.promotions}
           </Text>

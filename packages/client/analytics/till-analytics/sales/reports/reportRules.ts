@@ -52,7 +52,7 @@ export const itemName = ({ name, quantity }: { name: string; quantity: number })
   quantity > 1 ? `${name} × ${quantity}` : name;
 
 export function refundTitle({ receipts }: Words, { at, items, amount_minor }: ReportRefund) {
-  if (!items?.length) return receipts.refundPlain(almatyClock(at), money(amount_minor));
+  if (!items.length) return receipts.refundPlain(almatyClock(at), money(amount_minor));
   return receipts.refundLine(almatyClock(at), items.map(itemName).join(", "), money(amount_minor));
 }
 
