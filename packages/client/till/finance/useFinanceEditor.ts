@@ -2,17 +2,15 @@ import { useState } from "react";
 import type { Day } from "../../core/api/common";
 import type { TillSetupContext } from "../kit/context";
 import { type Days, holds } from "../kit/sheet/days";
-import { useRenewal } from "../kit/sheet/useRenewal";
+import { useMoneyEffects } from "../kit/sheet/useMoneyEffects";
 import { useSheetForms, useSheetWrite } from "../kit/sheet/useSheetForms";
-import { keysOf } from "../kit/useTillRead";
 import { dayOf, type FinanceForm } from "./financeForm";
 
 export type FinanceEditor = ReturnType<typeof useFinanceEditor>;
 
 /** The tab holds its open form itself: the cards go while other days are typed, and the form must come back as it was. */
 export function useFinanceEditor(ctx: TillSetupContext, days: Days | null) {
-  const { financeOps, financeReport, financeAccounts, financeTransfers } = keysOf(ctx);
-  const { touches, refresh } = useRenewal([financeOps, financeReport, financeAccounts, financeTransfers]);
+  const { touches, refresh } = useMoneyEffects(ctx);
   const { forms, dismiss } = useSheetForms();
   const [{ name, form }, setOpened] = useState<{ name: string; form: FinanceForm | null }>({ name: "", form: null });
   const [saved, setSaved] = useState<{ name: string; day: Day | undefined } | null>(null);

@@ -15,8 +15,7 @@ import { keysOf } from "../kit/useTillRead";
 import { draftOf, periodLine, workTimes } from "./periodDraft";
 import { tillSetupWorkCopy } from "./tillSetupWorkCopy";
 
-/** Pay is counted from the timesheet. */
-const useWorkEffects = (ctx: TillSetupContext) => useWeekEffects(keysOf(ctx).work, keysOf(ctx).pay);
+const useWorkEffects = (ctx: TillSetupContext) => useWeekEffects(ctx, keysOf(ctx).work);
 
 type PeriodFormProps = TabProps & FormPlace & { staffId: string; monday: Day; period?: TillWorkPeriod };
 

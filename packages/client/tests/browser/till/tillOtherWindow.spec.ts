@@ -16,7 +16,7 @@ import { stockCopy } from "../../../till/kit/copy/stock/stockCopy";
 import { tillSetupSharedCopy } from "../../../till/kit/shared/tillSetupSharedCopy";
 import { expect, test } from "../fixture";
 import { lookAway, setReachable } from "../network";
-import { openTill } from "./openTill";
+import { openTill, TILL } from "./openTill";
 
 const [c, menu, stock] = [commonCopy.ru, menuCopy.ru, stockCopy.ru];
 const THEIRS = "Из другого окна";
@@ -97,6 +97,26 @@ test("whoever comes back after an hour finds what has changed meanwhile, and wha
   await lookAway(page, 3_600_000);
   await expect(panel).toContainText(THEIRS);
   await expect(field(paymentsCopy.ru.feeField)).toHaveValue("2");
+});
+
+test("after an hour a hidden tab reads nothing until it is chosen, and then what has changed", async ({
+  page,
+  sandbox,
+}) => {
+  const { panel, tab } = await openTill(page, "stock");
+  const [item] = stockOf(sandbox.world, FIRST_PLACE).items;
+  await expect(panel).toContainText(item?.name ?? "");
+  await tab("service");
+  await expect(panel).toContainText("Карта");
+  Object.assign(item ?? {}, { name: THEIRS });
+  const reads = async () => (await sandbox.requests()).filter(({ path }) => path.startsWith(`${TILL}/stock`)).length;
+  const before = await reads();
+  const back = page.waitForResponse(`**${TILL}/payment-methods`);
+  await lookAway(page, 3_600_000);
+  await back;
+  expect(await reads()).toBe(before);
+  await tab("stock");
+  await expect(panel).toContainText(THEIRS);
 });
 
 test("the user's own move, share or consent mark under an open form is no conflict", async ({ page }) => {

@@ -1,4 +1,4 @@
-import { notifyManager, useQueryClient } from "@tanstack/react-query";
+import { notifyManager, type QueryKey, useQueryClient } from "@tanstack/react-query";
 import { useEffect, useState } from "react";
 import type { Day } from "../../../core/api/common";
 import type { TabProps } from "../context";
@@ -8,7 +8,7 @@ import { type Days, holds } from "./days";
 import { sheetCopy } from "./sheetCopy";
 
 type SavedNoteProps = TabProps & {
-  keys: string[][];
+  keys: readonly QueryKey[];
   /** of what was saved, where it has one */
   day: Day | undefined;
   /** the days on the screen */
