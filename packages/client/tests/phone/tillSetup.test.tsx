@@ -8,6 +8,7 @@ beforeAll(async () => {
   sandbox = await startPhone();
   require("../../till/hub/TillSetup");
 }, PHONE_START_MS);
+afterEach(() => require("../../core/session/adminAuthStore").useAdminAuthStore.getState().logout());
 afterAll(() => sandbox.stop());
 
 const SETTINGS = "/api/v1/b2b/places/a1c30000-5b1e-4c7a-9d20-000000000001/till/settings";
@@ -31,7 +32,8 @@ test("the till's settings are saved once over a lost answer", async () => {
 });
 
 test("the system's Back asks while a till tab holds something unsaved", async () => {
-  const router = openApplication("/b2b/restaurant");
+  const router = openApplication("/login?next=%2Fb2b%2Frestaurant");
+  await signIn("aliya@tamyz.example");
   const back = () => DeviceEventEmitter.emit("hardwareBackPress");
   fireEvent.press(await screen.findByRole("button", { name: /^Tavo POS/ }));
   fireEvent.press(await screen.findByTestId("till-tab-settings"));
