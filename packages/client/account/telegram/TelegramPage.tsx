@@ -53,7 +53,10 @@ export function TelegramPage({ venue }: { venue: VorodazeVenue }) {
           group={read.data.chat_title || copy.untitled}
           busy={disconnect.pending}
           onYes={() => disconnect.send()}
-          onNo={() => telegram.setAsksDisconnect(false)}
+          onNo={() => {
+            disconnect.reset();
+            telegram.setAsksDisconnect(false);
+          }}
         />
       ) : null}
     </AccountPage>
