@@ -1,5 +1,7 @@
+import { accountRequest } from "../core/b2b/accountRequest";
 import { ApiError } from "../core/http/ApiError";
-import { rawApiRequest } from "../core/http/rawApiRequest";
+
+const MANAGE = "/api/v1/b2b/manage/";
 
 type Call = { method?: "POST" | "DELETE"; body?: object };
 
@@ -12,23 +14,13 @@ export function onModeActivity(hook: (() => void) | null): void {
 
 export const noteActivity = (): void => activityHook?.();
 
-function send<T>(token: string, path: string, { method, body }: Call, more?: Record<string, string>): Promise<T> {
-  return rawApiRequest<T>(`/api/v1/b2b/manage/${path}`, {
-    method,
-    headers: { Authorization: `Bearer ${token}`, ...more },
-    body: body && JSON.stringify(body),
-  });
-}
-
 /** A call that needs the account only. */
-export async function entryRequest<T>(token: string, path: string, call: Call = {}): Promise<T> {
-  if (!token) throw new ApiError(401);
-  return send(token, path, call);
-}
+export const entryRequest = <T>(token: string, path: string, call?: Call): Promise<T> =>
+  accountRequest(token, MANAGE + path, call);
 
 /** A call of the open mode. */
-export async function manageRequest<T>(token: string, csrf: string, path: string, call: Call = {}): Promise<T> {
+export async function manageRequest<T>(token: string, csrf: string, path: string, call?: Call): Promise<T> {
   if (!token || !csrf) throw new ApiError(401);
   noteActivity();
-  return send(token, path, call, { "X-Manage-CSRF-Token": csrf });
+  return accountRequest(token, MANAGE + path, { ...call, headers: { "X-Manage-CSRF-Token": csrf } });
 }

@@ -5,6 +5,7 @@ import { type ApiRequestInit, rawApiRequest } from "../http/rawApiRequest";
 type Call = Pick<ApiRequestInit, "signal" | "upload"> & {
   method?: "POST" | "PUT" | "PATCH" | "DELETE";
   body?: object;
+  headers?: Record<string, string>;
   idempotencyKey?: string;
 };
 
@@ -23,8 +24,8 @@ export function whenSignedOut(look: () => void): void {
 
 /** A call of a signed-in account. */
 export async function accountRequest<T>(token: string | null, path: string, call: Call = {}): Promise<T> {
-  const { body, idempotencyKey, ...init } = call;
-  const headers = new Headers(getB2BHeaders(token));
+  const { body, headers: more, idempotencyKey, ...init } = call;
+  const headers = new Headers({ ...getB2BHeaders(token), ...more });
   if (idempotencyKey) headers.set("Idempotency-Key", idempotencyKey);
   try {
     return await rawApiRequest<T>(path, { ...init, headers, body: body && JSON.stringify(body) });

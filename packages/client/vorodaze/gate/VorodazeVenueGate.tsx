@@ -7,6 +7,7 @@ import { useStandingError } from "../../core/cache/useStandingError";
 import { statusOf } from "../../core/http/failure";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import { useAdminAuthStore } from "../../core/session/adminAuthStore";
+import { useSignIn } from "../../core/session/useSignIn";
 import { Kept } from "../../ui/loading/Kept";
 import { useDraftVenues } from "../drafts/useDraftVenues";
 import { useLeaveGuard } from "../drafts/useLeaveGuard";
@@ -16,7 +17,6 @@ import { type VorodazeVenue, venueRights } from "../vorodazeVenue";
 import { CabinetState } from "./CabinetState";
 import { useB2BFeatures } from "./useB2BFeatures";
 import { useShortHistory } from "./useShortHistory";
-import { useSignIn } from "./useSignIn";
 import { useSignOut } from "./useSignOut";
 import { useVenueChoice } from "./useVenueChoice";
 

@@ -33,7 +33,9 @@ test("a session that ends under a form: the same account goes on typing, another
   await startInvitation(page);
   await endSessions(sandbox);
   await page.clock.runFor(8_000);
+  await page.route("**/partner/session", (route) => route.abort(), { times: 1 });
   await signInButton(page).click();
+  await button(page, "Проверить вход ещё раз").click();
   await expect(field(page, "Email")).toHaveValue(OWNER);
   await expectSound(page);
   await page.keyboard.type("not-mine");
