@@ -5,7 +5,7 @@ import { NoteText } from "../../ui/text/NoteText";
 import { colors, spacing, textStyle } from "../../ui/tokens";
 import { CardBlock } from "../card/CardBlock";
 import { LazyPriceHistory } from "../price/LazyPriceHistory";
-import { formatMenuMoney, lineLabel } from "./menuMoney";
+import { formatMenuMoney, lineLabel, times } from "./menuMoney";
 import { modifierPrice } from "./modifierPrice";
 import { preorderCopy } from "./preorderCopy";
 import { ServingHistory } from "./ServingHistory";
@@ -41,7 +41,7 @@ export function BookingPreorder({ preorder, locale, closed = false }: BookingPre
             </Text>
             {line.modifiers.map((modifier) => (
               <NoteText key={`${modifier.group_id} ${modifier.option_id}`} style={styles.modifier}>
-                {`${modifier.name} × ${modifier.quantity} ${copy.perPortion} · ${modifierPrice(modifier, locale)}`}
+                {`${times(modifier.name, modifier.quantity)} ${copy.perPortion} · ${modifierPrice(modifier, locale)}`}
               </NoteText>
             ))}
           </View>

@@ -7,7 +7,7 @@ import { colors, textStyle } from "../../ui/tokens";
 import { CardBlock } from "../card/CardBlock";
 import { catalogMenuCopy } from "./catalogMenuCopy";
 import { type GuestSide, GuestTerms } from "./GuestTerms";
-import { formatMenuMoney } from "./menuMoney";
+import { formatMenuMoney, times } from "./menuMoney";
 import { type RestaurantSide, RestaurantTerms } from "./RestaurantTerms";
 
 type CatalogPreorderSummaryProps = {
@@ -32,7 +32,7 @@ export function CatalogPreorderSummary(props: CatalogPreorderSummaryProps) {
         return (
           <View key={number}>
             <Text style={textStyle("body")}>
-              {`${dish.name}${portion}\u00a0×\u00a0${dish.quantity}\u00a0—\u00a0${money(dish.total_minor)}`}
+              {`${times(dish.name + portion, dish.quantity)}\u00a0—\u00a0${money(dish.total_minor)}`}
             </Text>
             {dish.combo?.length ? <NoteText>{dish.combo.join(", ")}</NoteText> : null}
           </View>

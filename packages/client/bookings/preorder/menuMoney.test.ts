@@ -15,5 +15,5 @@ test.each([
 test("a weighed dish is named with its weight, any other with its portions", () => {
   expect(lineLabel("Форель", { amount: 350, quantity: 1 }, "ru")).toBe("Форель — 350\u00a0г");
   expect(lineLabel("Морс", { amount: 500, unit: "ml", quantity: 1 }, "en")).toBe("Морс — 500\u00a0ml");
-  expect(lineLabel("Плов", { amount: 0, quantity: 2 }, "kk")).toBe("Плов × 2");
+  expect(lineLabel("Плов", { amount: 0, quantity: 2 }, "kk")).toBe("Плов\u00a0×\u00a02");
 });

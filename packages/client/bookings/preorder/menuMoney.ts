@@ -19,10 +19,13 @@ export function formatAmount(amount: number, unit: PreorderLine["unit"], locale:
   return `${amount}${GAP}${unit === "ml" ? millilitres : grams}`;
 }
 
+/** The number stays with what it counts. */
+export const times = (name: string, quantity: number | string): string => `${name}${GAP}×${GAP}${quantity}`;
+
 export function lineLabel(
   name: string,
   line: Pick<PreorderLine, "amount" | "unit" | "quantity">,
   locale: Locale,
 ): string {
-  return line.amount ? `${name} — ${formatAmount(line.amount, line.unit, locale)}` : `${name} × ${line.quantity}`;
+  return line.amount ? `${name} — ${formatAmount(line.amount, line.unit, locale)}` : times(name, line.quantity);
 }

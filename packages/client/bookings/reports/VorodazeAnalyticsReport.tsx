@@ -25,8 +25,7 @@ const FEW_VOTES = 30;
 export function VorodazeAnalyticsReport({ report }: { report: VenueReport }) {
   const { locale } = useI18n();
   const copy = vorodazeReportCopy[locale];
-  const { current, previous, interest } = report;
-  const daily = report.daily ?? [];
+  const { current, previous, interest, daily } = report;
   const partial = isPartial(report);
   const votes = current.likes + current.dislikes;
   return (

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from "react-native";
 import type { Locale } from "../../core/i18n/locale";
 import { NoteText } from "../../ui/text/NoteText";
 import { spacing, textStyle } from "../../ui/tokens";
+import { times } from "../preorder/menuMoney";
 import { preorderCopy } from "../preorder/preorderCopy";
 
 type DishLineProps = {
@@ -18,7 +19,7 @@ export function DishLine({ number, name, portions, modifiers, locale }: DishLine
   const { perPortion } = preorderCopy[locale];
   return (
     <View>
-      <Text style={textStyle("meta")}>{`${number}. ${name} × ${portions}`}</Text>
+      <Text style={textStyle("meta")}>{times(`${number}. ${name}`, portions)}</Text>
       {modifiers.length > 0 ? (
         <NoteText style={styles.modifiers}>
           {modifiers.map((modifier) => `${modifier} ${perPortion}`).join("\n")}

@@ -4,6 +4,7 @@ import type { Locale } from "../../core/i18n/locale";
 import { NoteText } from "../../ui/text/NoteText";
 import { colors, spacing, textStyle } from "../../ui/tokens";
 import { ActionButton } from "../kit";
+import { times } from "../preorder/menuMoney";
 import { OffsetChips, offsetText } from "./OffsetChips";
 import { servingAgreementCopy } from "./servingAgreementCopy";
 import type { ServingItem } from "./servingItems";
@@ -58,7 +59,7 @@ export function DishServing({ dish, index, start, choices, onChange, sending, lo
 
   return (
     <View style={styles.dish}>
-      <Text style={textStyle("body", colors.ink, "600")}>{`${numbered} × ${dish.quantity}`}</Text>
+      <Text style={textStyle("body", colors.ink, "600")}>{times(numbered, dish.quantity)}</Text>
       {dish.modifiers.length > 0 ? <NoteText>{dish.modifiers.join("\n")}</NoteText> : null}
       {dish.quantity > 1 ? (
         <ActionButton

@@ -1,4 +1,5 @@
 import type { CompositionItem, Preorder } from "../../core/api/preorders";
+import { times } from "../preorder/menuMoney";
 
 /** A plan names one by its position in the list. */
 export type ServingItem = CompositionItem;
@@ -12,6 +13,6 @@ export function servingItems(preorder: Preorder | null, compositionId?: string |
   return preorder.items.map(({ name, quantity, modifiers }) => ({
     name,
     quantity,
-    modifiers: modifiers.map((modifier) => `${modifier.name} × ${modifier.quantity}`),
+    modifiers: modifiers.map((modifier) => times(modifier.name, modifier.quantity)),
   }));
 }

@@ -43,7 +43,10 @@ export const getPlaceAnalytics = (
   days: number | undefined,
   token: Token,
 ): Promise<{ report: VenueReport | null }> =>
-  accountRequest(token, `${placePath(placeId)}/analytics?days=${days ?? 30}`);
+  accountRequest<{ report: Sparse<VenueReport> | null }>(
+    token,
+    `${placePath(placeId)}/analytics?days=${days ?? 30}`,
+  ).then(({ report }) => ({ report: report && { ...report, daily: report.daily ?? [] } }));
 
 export const getRequestsReport = (placeId: string, days: number, token: Token): Promise<RequestsReport> =>
   accountRequest(token, `${placePath(placeId)}/requests-report?days=${days}`);

@@ -10,12 +10,15 @@ export type ChipProps = {
   onPress: () => void;
   disabled?: boolean;
   caption?: string;
+  /** the chip is as wide as its row allows, and its label needs the room */
+  filled?: boolean;
   accessibilityLabel?: string;
   testID?: string;
 };
 
 /** A pill-shaped choice; stands inside a group with the role "radiogroup". */
-export function Chip({ label, selected, onPress, disabled = false, caption, accessibilityLabel, testID }: ChipProps) {
+export function Chip(props: ChipProps) {
+  const { label, selected, onPress, disabled = false, caption, filled, accessibilityLabel, testID } = props;
   const [focused, setFocused] = useState(false);
   const reduced = useReducedMotion();
   return (
@@ -31,6 +34,7 @@ export function Chip({ label, selected, onPress, disabled = false, caption, acce
       onBlur={() => setFocused(false)}
       style={({ pressed }) => [
         styles.chip,
+        filled && styles.filled,
         selected && styles.selected,
         focused && styles.focused,
         disabled && styles.disabled,
@@ -64,6 +68,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
     outlineWidth: 0,
   },
+  filled: { flexGrow: 1, paddingHorizontal: spacing.xs },
   selected: { borderColor: colors.accent, backgroundColor: colors.accent },
   focused: { borderColor: colors.ink },
   disabled: { opacity: 0.38 },

@@ -9,7 +9,7 @@ export const occasionLabels: LabelTable = {
   date: ["Свидание", "Кездесу", "Date"],
   friends: ["С друзьями", "Достармен", "With friends"],
   business: ["Деловая встреча", "Іскерлік кездесу", "Business meeting"],
-  vorodaze: ["Деловая встреча", "Іскерлік кездесу", "Vorodaze meeting"],
+  vorodaze: ["Деловая встреча", "Іскерлік кездесу", "Business meeting"],
   dance: ["Танцы", "Би", "Dancing"],
   food: ["Поесть", "Тамақтану", "Grab a bite"],
   karaoke: ["Караоке", "Караоке", "Karaoke"],

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import type { VorodazeBooking } from "../../../core/api/bookings";
 import { useI18n } from "../../../core/i18n/I18nProvider";
 import { Pill } from "../../../ui/fields/Pill";
@@ -22,27 +22,36 @@ export function FilterChips({ bookings, filter, onChoose, wide }: FilterChipsPro
     confirmed: copy.filterConfirmed(count("confirmed")),
   };
   const order: InboxFilter[] = wide ? ["pending", "confirmed", "all"] : ["all", "pending", "confirmed"];
-  return (
-    <View
-      role={wide ? "group" : undefined}
-      accessibilityLabel={wide ? copy.filtersLabel : undefined}
-      style={styles.row}
-    >
-      {order.map((key) => (
-        <Pill
-          key={key}
-          label={labels[key]}
-          selected={key === filter}
-          onPress={() => onChoose(key)}
-          testID={`bookings-filter-${key}`}
-          style={!wide && styles.narrow}
-        />
-      ))}
+  const chips = order.map((key) => (
+    <Pill
+      key={key}
+      label={labels[key]}
+      selected={key === filter}
+      onPress={() => onChoose(key)}
+      testID={`bookings-filter-${key}`}
+      style={!wide && styles.narrow}
+    />
+  ));
+  return wide ? (
+    <View role="group" accessibilityLabel={copy.filtersLabel} style={styles.wrapped}>
+      {chips}
     </View>
+  ) : (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.toTheEdges}
+      contentContainerStyle={styles.line}
+    >
+      {chips}
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", flexWrap: "wrap", gap: spacing.sm },
-  narrow: { paddingHorizontal: spacing.md - 2 },
+  wrapped: { flexDirection: "row", flexWrap: "wrap", gap: spacing.sm },
+  // A chip that goes on is cut by the window's edge, not by the page's margin.
+  toTheEdges: { marginHorizontal: -spacing.lg },
+  line: { gap: spacing.sm, paddingHorizontal: spacing.lg },
+  narrow: { flexShrink: 0, paddingHorizontal: spacing.md - 2 },
 });

@@ -8,7 +8,7 @@ import { NoteText } from "../../../ui/text/NoteText";
 import { colors, spacing, textStyle } from "../../../ui/tokens";
 import { CardBlock } from "../../card/CardBlock";
 import { ActionButton } from "../../kit";
-import { formatMenuMoney } from "../../preorder/menuMoney";
+import { formatMenuMoney, times } from "../../preorder/menuMoney";
 import PriceAgreement from "../../price/PriceAgreement";
 import { proposePrice } from "../../proposalsClient";
 import { servingMoment } from "../../serving/servingMoment";
@@ -82,7 +82,7 @@ function CheckReport({ report, locale }: { report: PosCheckReport; locale: Local
             const number = index + 1;
             return (
               <View key={number}>
-                <Text style={textStyle("body")}>{`${item.name} × ${item.quantity}`}</Text>
+                <Text style={textStyle("body")}>{times(item.name, item.quantity)}</Text>
                 {item.modifiers.length > 0 ? (
                   <NoteText>{`${copy.perPortion}: ${item.modifiers.join(", ")}`}</NoteText>
                 ) : null}

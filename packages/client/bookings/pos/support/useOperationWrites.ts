@@ -1,9 +1,9 @@
 import { useQueryClient } from "@tanstack/react-query";
 import type { PosOperations, PosResolutionRequest } from "../../../core/api/pos";
-import { venueKey } from "../../../core/cache/venueKey";
+import { factReads } from "../../../core/cache/facts";
 import { useAdminAuthStore } from "../../../core/session/adminAuthStore";
 import { putAnswer } from "../../../core/write/putAnswer";
-import { useWrite } from "../../../core/write/useWrite";
+import { readAgain, useWrite } from "../../../core/write/useWrite";
 import { type BookingWriteState, NOT_SENT } from "../../card/useBookingWrite";
 import { draftArea, useCardDraft } from "../../card/useCardDraft";
 import { isFinalRefusal } from "../../changedBooking";
@@ -53,7 +53,7 @@ export function useOperationWrites(
     onSuccess: async (answer) => {
       await putAnswer(client, queryKey, answer);
       client.invalidateQueries({ queryKey });
-      client.invalidateQueries({ queryKey: venueKey(managerId, "bookings", placeId) });
+      readAgain(client, factReads(managerId, placeId, "bookings"));
       change(NOT_SENT);
     },
     onError: (failure) => change({ sending: false, error: failure }),

@@ -1,9 +1,9 @@
-import { StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { Chip } from "../../../ui/fields/Chip";
 import { Field } from "../../../ui/fields/Field";
 import { formStyles } from "../../../ui/formStyles";
 import { Surface } from "../../../ui/text/Surface";
-import { colors, textStyle } from "../../../ui/tokens";
+import { colors, spacing, textStyle } from "../../../ui/tokens";
 import type { FormsCopy } from "../vorodazeFormsCopy";
 import type { ClaimForm } from "./claimForm";
 
@@ -13,9 +13,14 @@ const ROLES = [
   ["marketing", "claimRoleMarketing"],
 ] as const;
 
+/** In a narrower window the longest role would break in the middle of its word. */
+const LEAST_ROW = 380;
+
 type ApplicantStepProps = { copy: FormsCopy; form: ClaimForm; onChange: (change: Partial<ClaimForm>) => void };
 
 export function ApplicantStep({ copy, form, onChange }: ApplicantStepProps) {
+  const { width, fontScale } = useWindowDimensions();
+  const inRow = width / fontScale >= LEAST_ROW;
   return (
     <Surface title={copy.claimApplicantStep}>
       <Field
@@ -43,10 +48,10 @@ export function ApplicantStep({ copy, form, onChange }: ApplicantStepProps) {
       />
       <View style={formStyles.group}>
         <Text style={textStyle("meta", colors.ink, "700")}>{copy.claimRoleLabel}</Text>
-        <View role="radiogroup" aria-label={copy.claimRoleLabel} style={formStyles.wrap}>
+        <View role="radiogroup" aria-label={copy.claimRoleLabel} style={inRow ? styles.row : formStyles.group}>
           {ROLES.map(([role, label]) => (
-            <View key={role} style={styles.role}>
-              <Chip label={copy[label]} selected={role === form.role} onPress={() => onChange({ role })} />
+            <View key={role} style={inRow && styles.third}>
+              <Chip filled label={copy[label]} selected={role === form.role} onPress={() => onChange({ role })} />
             </View>
           ))}
         </View>
@@ -62,4 +67,4 @@ export function ApplicantStep({ copy, form, onChange }: ApplicantStepProps) {
   );
 }
 
-const styles = StyleSheet.create({ role: { flexGrow: 1 } });
+const styles = StyleSheet.create({ row: { flexDirection: "row", gap: spacing.xs }, third: { flex: 1 } });
