@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { setPageName } from "../../core/http/page";
 
 /** Names the page in the browser's tab: by its own title, else by its `section` in the navigation. */
@@ -10,9 +10,10 @@ export function usePageName(section: string | undefined) {
     return () => setPageName(null);
   }, [name]);
 
-  const titled = (title: string) => {
+  // Headings call it in an effect: a new function each time would go round for ever where no compiler keeps it.
+  const titled = useCallback((title: string) => {
     setTitles((all) => [...all, title]);
     return () => setTitles((all) => all.filter((_, place) => place !== all.lastIndexOf(title)));
-  };
+  }, []);
   return { titled, hasTitle: titles.length > 0 };
 }
