@@ -11,14 +11,14 @@ export function SessionWatch() {
   const token = useAdminAuthStore((state) => state.token);
 
   // Whoever comes back may have another role by now. The phone hears of it with each new token.
-  useEffect(
-    () =>
-      focusManager.subscribe((back) => {
-        const { usesAppSession, recheck } = useAdminAuthStore.getState();
-        if (back && !usesAppSession) recheck();
-      }),
-    [],
-  );
+  useEffect(() => {
+    let away = false;
+    return focusManager.subscribe((here) => {
+      const { usesAppSession, recheck } = useAdminAuthStore.getState();
+      if (here && away && !usesAppSession) recheck();
+      away = !here;
+    });
+  }, []);
 
   // The venue gate shows an ended session on every page, also on one that reads nothing itself.
   useEffect(() => {
