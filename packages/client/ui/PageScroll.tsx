@@ -1,8 +1,11 @@
-import type { ReactNode, Ref } from "react";
+import { createContext, type ReactNode, type Ref } from "react";
 import { ScrollView, type ScrollViewProps, StyleSheet, View, type ViewProps } from "react-native";
 import { useBottomInset } from "./insets";
 import { layoutWidths, spacing } from "./tokens";
 import { useLayout } from "./useLayout";
+
+/** Something that fills a page otherwise stands inside of one, where the margins are there already. */
+export const InPage = createContext(false);
 
 type PageScrollProps = ScrollViewProps & {
   /** holds two panes side by side */
@@ -25,7 +28,7 @@ export function PageScroll({ wide = false, column, children, ...scroll }: PageSc
       contentContainerStyle={{ padding: margin, paddingBottom: spacing.xxl + bottomInset }}
     >
       <View {...column} style={[styles.column, wide && styles.wide, column?.style]}>
-        {children}
+        <InPage value={true}>{children}</InPage>
       </View>
     </ScrollView>
   );

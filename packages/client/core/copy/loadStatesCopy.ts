@@ -10,6 +10,7 @@ const russian = {
   ...common("ru"),
   screenError:
     "Не удалось открыть страницу. Попробуйте ещё раз. Если ошибка повторяется, перезагрузите страницу — приложение могло обновиться.",
+  partError: "Не удалось показать эту часть страницы. Попробуйте ещё раз.",
   formError: "Не удалось загрузить форму. Попробуйте снова.",
   qrError: "Не удалось загрузить QR-код. Попробуйте снова.",
   toLogin: "К входу",
@@ -28,6 +29,7 @@ export const loadStatesCopy: Record<Locale, LoadStateTexts> = {
     ...common("kk"),
     screenError:
       "Бетті ашу мүмкін болмады. Қайталап көріңіз. Қате қайталанса, бетті қайта жүктеңіз — қолданба жаңартылған болуы мүмкін.",
+    partError: "Беттің бұл бөлігін көрсету мүмкін болмады. Қайталап көріңіз.",
     formError: "Пішінді жүктеу мүмкін болмады. Қайталап көріңіз.",
     qrError: "QR-кодты жүктеу мүмкін болмады. Қайталап көріңіз.",
     toLogin: "Кіруге",
@@ -41,6 +43,7 @@ export const loadStatesCopy: Record<Locale, LoadStateTexts> = {
     ...common("en"),
     screenError:
       "Couldn't open the page. Please try again. If the error keeps coming back, reload the page — the app may have been updated.",
+    partError: "Couldn't show this part of the page. Please try again.",
     formError: "Couldn't load the form. Please try again.",
     qrError: "Couldn't load the QR code. Please try again.",
     toLogin: "Go to sign-in",

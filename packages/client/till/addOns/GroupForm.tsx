@@ -8,7 +8,7 @@ import { createOrUpdate } from "../kit/form/createOrUpdate";
 import { SideBySide } from "../kit/form/SideBySide";
 import { useRecordForm } from "../kit/form/useRecordForm";
 import { CheckRow, FieldNote, kit, NameField, Note, OpenForm, type OpenForms, TextField } from "../kit/kit";
-import { groupsQuery } from "../kit/reads/useGroups";
+import { completeGroup, groupsQuery } from "../kit/reads/useGroups";
 import { nameOrder, withRecord } from "../kit/tillLists";
 import { checkGroup, groupDirty, groupDraft } from "./groupDraft";
 import { Options } from "./Options";
@@ -27,7 +27,7 @@ export function GroupForm({ ctx, forms, name, group }: GroupFormProps) {
     draftOf: (stored) => groupDraft(stored, firstOption),
     fieldsOf: (typed) => checkGroup(typed).fields,
     changed: groupDirty,
-    save: (sent) => createOrUpdate(ctx, createTillModifierGroup, updateTillModifierGroup, sent),
+    save: (sent) => createOrUpdate(ctx, createTillModifierGroup, updateTillModifierGroup, sent).then(completeGroup),
     put: (groups, saved) => withRecord(groups, saved).sort((a, b) => compare(a.name, b.name)),
     onSaved: () => forms.close(name),
   });

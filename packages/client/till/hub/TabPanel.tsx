@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
+import { Contained } from "../../ui/loading/Contained";
 import { useUnsavedChanges } from "../../vorodaze/drafts/useUnsavedChanges";
 import type { TabProps, TillLinks } from "../kit/context";
 import { kit } from "../kit/kit";
@@ -17,7 +18,9 @@ export function TabPanel({ ctx, tab, shown, openTables, openMenu, venueTitle }: 
   return (
     <View role="tabpanel" aria-label={ctx.c.tabs[tab]} style={shown ? kit.stack : kit.hidden}>
       <TabShown value={shown}>
-        <Content ctx={ctx} report={report} openTables={openTables} openMenu={openMenu} venueTitle={venueTitle} />
+        <Contained record={tab}>
+          <Content ctx={ctx} report={report} openTables={openTables} openMenu={openMenu} venueTitle={venueTitle} />
+        </Contained>
       </TabShown>
     </View>
   );

@@ -1,4 +1,4 @@
-import type { Day, ExportLink, Lang, Uuid } from "../../core/api/common";
+import type { Day, ExportLink, Lang, Sparse, Uuid } from "../../core/api/common";
 import type * as Setup from "../../core/api/ownTill/till";
 import type * as Menu from "../../core/api/ownTill/tillCatalogue";
 import type { TillJournalEntry } from "../../core/api/ownTill/tillJournal";
@@ -70,7 +70,7 @@ export const connectTillFiscal = writesOne<Setup.TillFiscalCredentials, Setup.Ti
 export const checkTillFiscal = actsOn<Setup.TillFiscalStatus>("POST", "/fiscal/*/check");
 export const removeTillFiscal = actsOn("DELETE", "/fiscal/*");
 
-export const getTillStaff = reads<Staff.TillStaffList>("/staff");
+export const getTillStaff = reads<Sparse<Staff.TillStaffList>>("/staff");
 export const createTillStaff = writes<Staff.NewTillStaffMember, Staff.TillStaffMember>("POST", "/staff");
 export const updateTillStaff = writesOne<Staff.TillStaffUpdate, Staff.TillStaffMember>("PUT", "/staff/*");
 export const setTillStaffPin = writesOne<Staff.TillStaffPin, Staff.TillStaffMember>("POST", "/staff/*/pin");
@@ -88,25 +88,25 @@ export const getTillDevices = reads<{ devices: Setup.TillDevice[] }>("/devices")
 export const createTillPairing = writes<Setup.TillPairingRequest, Setup.TillPairing>("POST", "/devices/pairing");
 export const revokeTillDevice = actsOn<Setup.TillDevice>("POST", "/devices/*/revoke");
 
-export const getTillStations = reads<{ stations: Menu.TillStation[] }>("/stations");
+export const getTillStations = reads<Sparse<{ stations: Menu.TillStation[] }>>("/stations");
 export const createTillStation = writes<New<Menu.TillStationFields>, Menu.TillStation>("POST", "/stations");
 export const updateTillStation = writesOne<Menu.TillStationFields & Versioned, Menu.TillStation>("PUT", "/stations/*");
-export const getTillMenu = reads<Menu.TillMenu>("/menu");
-export const saveTillMenuItem = writesOne<Menu.TillMenuItemUpdate, Menu.TillMenuItem>("PUT", "/menu/items/*");
+export const getTillMenu = reads<Sparse<Menu.TillMenu>>("/menu");
+export const saveTillMenuItem = writesOne<Menu.TillMenuItemUpdate, Sparse<Menu.TillMenuItem>>("PUT", "/menu/items/*");
 
 const GROUPS = "/modifier-groups";
-export const getTillModifierGroups = reads<{ groups: Menu.TillModifierGroup[] }>(GROUPS);
-export const createTillModifierGroup = writes<New<Menu.TillModifierGroupFields>, Menu.TillModifierGroup>(
+export const getTillModifierGroups = reads<Sparse<{ groups: Menu.TillModifierGroup[] }>>(GROUPS);
+export const createTillModifierGroup = writes<New<Menu.TillModifierGroupFields>, Sparse<Menu.TillModifierGroup>>(
   "POST",
   GROUPS,
 );
-export const updateTillModifierGroup = writesOne<Menu.TillModifierGroupFields & Versioned, Menu.TillModifierGroup>(
-  "PUT",
-  `${GROUPS}/*`,
-);
+export const updateTillModifierGroup = writesOne<
+  Menu.TillModifierGroupFields & Versioned,
+  Sparse<Menu.TillModifierGroup>
+>("PUT", `${GROUPS}/*`);
 
 const METHODS = "/payment-methods";
-export const getTillPaymentMethods = reads<{ methods?: Sales.TillPaymentMethod[] | null } & SharedAnswer>(METHODS);
+export const getTillPaymentMethods = reads<Sparse<{ methods: Sales.TillPaymentMethod[] }> & SharedAnswer>(METHODS);
 export const createTillPaymentMethod = writes<New<Sales.TillPaymentMethodFields>, Sales.TillPaymentMethod>(
   "POST",
   METHODS,
@@ -115,14 +115,14 @@ export const updateTillPaymentMethod = writesOne<Sales.TillPaymentMethodFields &
   "PUT",
   `${METHODS}/*`,
 );
-export const getTillDiscounts = reads<{ discounts?: Sales.TillDiscount[] | null } & SharedAnswer>("/discounts");
+export const getTillDiscounts = reads<Sparse<{ discounts: Sales.TillDiscount[] }> & SharedAnswer>("/discounts");
 export const createTillDiscount = writes<New<Sales.TillDiscountFields>, Sales.TillDiscount>("POST", "/discounts");
 export const updateTillDiscount = writesOne<Sales.TillDiscountFields & Versioned, Sales.TillDiscount>(
   "PUT",
   "/discounts/*",
 );
-export const getTillPromotions = reads<{ promotions?: Sales.TillPromotion[] | null } & SharedAnswer>("/promotions");
-export const saveTillPromotion = writesOne<Sales.TillPromotionFields & Versioned, Sales.TillPromotion>(
+export const getTillPromotions = reads<Sparse<{ promotions: Sales.TillPromotion[] }> & SharedAnswer>("/promotions");
+export const saveTillPromotion = writesOne<Sales.TillPromotionFields & Versioned, Sparse<Sales.TillPromotion>>(
   "PUT",
   "/promotions/*",
 );
@@ -132,8 +132,8 @@ export const saveTillDelivery = writes<Versioned & Pick<Sales.TillDelivery, "zon
   "/delivery",
 );
 
-export const getTillStock = reads<Stock.TillStock>("/stock");
-export const saveTillStockItem = writesOne<Stock.TillStockItemFields & Versioned, Stock.TillStockItem>(
+export const getTillStock = reads<Sparse<Stock.TillStock>>("/stock");
+export const saveTillStockItem = writesOne<Stock.TillStockItemFields & Versioned, Sparse<Stock.TillStockItem>>(
   "PUT",
   "/stock/items/*",
 );
@@ -153,14 +153,14 @@ export const importTillStock = (placeId: string, token: Token, body: { file: str
 
 const recipePath = (kind: "dish", id: string) => `/stock/recipes/${kind}/${encoded(id)}`;
 export const getTillRecipe = (placeId: string, token: Token, kind: "dish", id: string, signal?: AbortSignal) =>
-  get<Menu.TillRecipe>(placeId, token, recipePath(kind, id), signal);
+  get<Sparse<Menu.TillRecipe>>(placeId, token, recipePath(kind, id), signal);
 export const saveTillRecipe = (
   placeId: string,
   token: Token,
   kind: "dish",
   id: string,
   body: Versioned & Pick<Menu.TillRecipe, "lines">,
-) => send<Menu.TillRecipe>(placeId, token, "PUT", recipePath(kind, id), body);
+) => send<Sparse<Menu.TillRecipe>>(placeId, token, "PUT", recipePath(kind, id), body);
 
 export const getTillStockMoves = (
   placeId: string,
@@ -169,7 +169,7 @@ export const getTillStockMoves = (
   { from, to, before }: { from?: Day; to?: Day; before?: Cursor } = {},
   signal?: AbortSignal,
 ) =>
-  get<Stock.TillStockMovePage>(
+  get<Sparse<Stock.TillStockMovePage>>(
     placeId,
     token,
     `/stock/moves${query({ item_id, from: from || null, to: to || null, before })}`,

@@ -2,7 +2,7 @@ import { type QueryKey, useInfiniteQuery } from "@tanstack/react-query";
 import { use } from "react";
 import { TabShown } from "./useTillRead";
 
-type Page<T> = { rows: T[] | undefined; next: string | null | undefined };
+type Page<T> = { rows: T[] | null | undefined; next: string | null | undefined };
 
 /** A list that the till gives a page at a time. Renewing its key reads all loaded pages again. */
 export function usePagedRead<T>(queryKey: QueryKey, read: (before: string, signal: AbortSignal) => Promise<Page<T>>) {

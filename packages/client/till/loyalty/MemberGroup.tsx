@@ -7,7 +7,7 @@ import type { TabProps } from "../kit/context";
 import { Chip, kit, ProblemNote } from "../kit/kit";
 import { tillProblem } from "../kit/tillProblem";
 import { changeCached, keysOf } from "../kit/useTillRead";
-import { membersQuery, setTillLoyaltyMemberGroup } from "./loyaltyClient";
+import { completeMembers, membersQuery, setTillLoyaltyMemberGroup } from "./loyaltyClient";
 import { tillSetupLoyaltyCopy } from "./tillSetupLoyaltyCopy";
 
 type MemberGroupProps = TabProps & { memberId: string; groupId: string | null; groups: TillLoyaltyGroup[] };
@@ -23,7 +23,7 @@ export function MemberGroup({ ctx, memberId, groupId, groups }: MemberGroupProps
     offline: "later", // the row may scroll away meanwhile
     touches,
     onSuccess: (answer) => {
-      changeCached(client, members, () => answer);
+      changeCached(client, members, () => completeMembers(answer));
       // Another guest's change may have been answered first, and then this list is the older one.
       readAgain(client, touches);
     },

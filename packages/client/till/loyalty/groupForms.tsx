@@ -9,7 +9,13 @@ import { FieldNote, OpenForm, type OpenForms, Question, TextField, useFrozenSubm
 import { NAME_LENGTH } from "../kit/tillFormats";
 import { changeCached, keysOf } from "../kit/useTillRead";
 import { type GuestGroupDraft, guestGroupDraft, readGuestGroup } from "./guestGroupDraft";
-import { addTillLoyaltyGroup, deleteTillLoyaltyGroup, editTillLoyaltyGroup, guestGroupsQuery } from "./loyaltyClient";
+import {
+  addTillLoyaltyGroup,
+  completeGroups,
+  deleteTillLoyaltyGroup,
+  editTillLoyaltyGroup,
+  guestGroupsQuery,
+} from "./loyaltyClient";
 import { tillSetupLoyaltyCopy } from "./tillSetupLoyaltyCopy";
 
 export const NEW_GROUP = "add";
@@ -23,14 +29,14 @@ export function GuestGroupForm({ ctx, forms, name, group }: Placed & { group: Ti
   const t = tillSetupLoyaltyCopy[ctx.locale];
   const { draft, change, locked, submit } = useRecordForm({
     list: guestGroupsQuery(ctx),
-    find: ({ groups }) => groups?.find(({ id }) => id === group?.id),
+    find: ({ groups }) => groups.find(({ id }) => id === group?.id),
     stored: group,
     draftOf: (stored) => guestGroupDraft(stored, ctx.locale),
     fieldsOf: readGuestGroup,
     changed: () => true,
-    save: (sent) => createOrUpdate(ctx, addTillLoyaltyGroup, editTillLoyaltyGroup, sent),
+    save: (sent) => createOrUpdate(ctx, addTillLoyaltyGroup, editTillLoyaltyGroup, sent).then(completeGroups),
     put: (_, answer) => answer,
-    onSaved: ({ groups }) => forms.close(name, `edit:${groups?.at(-1)?.id}`),
+    onSaved: ({ groups }) => forms.close(name, `edit:${groups.at(-1)?.id}`),
     touches: touchedLists({ ctx }),
   });
   const field = (key: keyof GuestGroupDraft) => ({
@@ -71,7 +77,7 @@ export function GuestGroupRemoval({ ctx, forms, name, group }: Placed & { group:
       deleteTillLoyaltyGroup(ctx.placeId, ctx.token, id, { expected_version: version }),
     touches,
     onSuccess: (answer) => {
-      changeCached(client, guestGroupsQuery(ctx), () => answer);
+      changeCached(client, guestGroupsQuery(ctx), () => completeGroups(answer));
       readAgain(client, touches);
       forms.close(name);
       forms.focus.next(NEW_GROUP);

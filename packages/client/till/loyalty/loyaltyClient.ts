@@ -1,3 +1,4 @@
+import type { Sparse } from "../../core/api/common";
 import type { Versioned } from "../../core/api/ownTill/tillCatalogue";
 import type {
   TillLoyaltyGroupFields,
@@ -14,25 +15,35 @@ export type ProgramFields = Omit<TillLoyaltyProgram, "version">;
 export const getTillLoyalty = reads<TillLoyaltyProgram>("/loyalty");
 export const saveTillLoyalty = writes<Versioned & ProgramFields, TillLoyaltyProgram>("PUT", "/loyalty");
 
-export const getTillLoyaltyMembers = reads<TillLoyaltyMembers>("/loyalty/members");
-export const setTillLoyaltyMemberGroup = writesOne<{ group_id: string | null }, TillLoyaltyMembers>(
+export const getTillLoyaltyMembers = reads<Sparse<TillLoyaltyMembers>>("/loyalty/members");
+export const setTillLoyaltyMemberGroup = writesOne<{ group_id: string | null }, Sparse<TillLoyaltyMembers>>(
   "PUT",
   "/loyalty/members/*/group",
 );
 
-export const getTillLoyaltyGroups = reads<TillLoyaltyGroups>("/loyalty/groups");
-export const addTillLoyaltyGroup = writes<{ id: string } & TillLoyaltyGroupFields, TillLoyaltyGroups>(
+export const getTillLoyaltyGroups = reads<Sparse<TillLoyaltyGroups>>("/loyalty/groups");
+export const addTillLoyaltyGroup = writes<{ id: string } & TillLoyaltyGroupFields, Sparse<TillLoyaltyGroups>>(
   "POST",
   "/loyalty/groups",
 );
-export const editTillLoyaltyGroup = writesOne<Versioned & TillLoyaltyGroupFields, TillLoyaltyGroups>(
+export const editTillLoyaltyGroup = writesOne<Versioned & TillLoyaltyGroupFields, Sparse<TillLoyaltyGroups>>(
   "PUT",
   "/loyalty/groups/*",
 );
-export const deleteTillLoyaltyGroup = writesOne<Versioned, TillLoyaltyGroups>("POST", "/loyalty/groups/*/delete");
+export const deleteTillLoyaltyGroup = writesOne<Versioned, Sparse<TillLoyaltyGroups>>(
+  "POST",
+  "/loyalty/groups/*/delete",
+);
 
-export const programQuery = (ctx: TillSetupContext) => tillQuery(ctx, keysOf(ctx).loyalty, getTillLoyalty);
+const completeProgram = (program: TillLoyaltyProgram): TillLoyaltyProgram => ({ ...program, name: program.name ?? "" });
+export const completeGroups = ({ groups }: Sparse<TillLoyaltyGroups>): TillLoyaltyGroups => ({ groups: groups ?? [] });
+export const completeMembers = ({ members }: Sparse<TillLoyaltyMembers>): TillLoyaltyMembers => ({
+  members: members ?? [],
+});
+
+export const programQuery = (ctx: TillSetupContext) =>
+  tillQuery(ctx, keysOf(ctx).loyalty, (...call) => getTillLoyalty(...call).then(completeProgram));
 export const guestGroupsQuery = (ctx: TillSetupContext) =>
-  tillQuery(ctx, keysOf(ctx).loyaltyGroups, getTillLoyaltyGroups);
+  tillQuery(ctx, keysOf(ctx).loyaltyGroups, (...call) => getTillLoyaltyGroups(...call).then(completeGroups));
 export const membersQuery = (ctx: TillSetupContext) =>
-  tillQuery(ctx, keysOf(ctx).loyaltyMembers, getTillLoyaltyMembers);
+  tillQuery(ctx, keysOf(ctx).loyaltyMembers, (...call) => getTillLoyaltyMembers(...call).then(completeMembers));

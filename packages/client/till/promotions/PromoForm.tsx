@@ -10,7 +10,7 @@ import { withRecord } from "../kit/tillLists";
 import { PromoTargets } from "./PromoTargets";
 import { PromoTimes } from "./PromoTimes";
 import { isSum, PROMO_KINDS, promoChanged, promoDraft, readPromo } from "./promoDraft";
-import { promosQuery } from "./promosQuery";
+import { completePromo, promosQuery } from "./promosQuery";
 
 type PromoFormProps = TabProps & {
   forms: OpenForms;
@@ -36,7 +36,7 @@ export function PromoForm({ ctx, forms, name, promo, dishes, onSaved }: PromoFor
       return valid ? fields : null;
     },
     changed: promoChanged,
-    save: (sent) => putRecord(ctx, saveTillPromotion, sent),
+    save: (sent) => putRecord(ctx, saveTillPromotion, sent).then(completePromo),
     put: (promos, saved) => ({ ...promos, rows: withRecord(promos.rows, saved) }),
     onSaved: () => {
       onSaved();

@@ -1,3 +1,4 @@
+import type { Sparse } from "../../core/api/common";
 import type { TillPromotion, TillPromotionFields } from "../../core/api/ownTill/tillSalesRules";
 import type { Locale } from "../../core/i18n/locale";
 import { sameJson } from "../../core/sameJson";
@@ -19,7 +20,7 @@ export const isSum = (kind: PromoKind): kind is "amount" | "price" => kind === "
 const ascending = (days: readonly number[]) => [...days].sort((a, b) => a - b);
 
 /** A promotion as a save would send it, with what an answer may leave out filled in. */
-export const storedFields = (promo: TillPromotion): TillPromotionFields => ({
+export const storedFields = (promo: Sparse<TillPromotion>): TillPromotionFields => ({
   name: promo.name,
   kind: promo.kind,
   value: promo.value,

@@ -6,7 +6,7 @@ import { pageAddress } from "../../core/http/page";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import { useAdminAuthStore } from "../../core/session/adminAuthStore";
 import { admits } from "../../core/session/admits";
-import { Kept } from "../../ui/loading/Kept";
+import { Behind } from "../../ui/loading/Kept";
 import { Spinner } from "../../ui/loading/Spinner";
 import { colors } from "../../ui/tokens";
 import { CLAIM_PATH, safeReturnPath, signInHref } from "../routes";
@@ -30,10 +30,10 @@ export function PortalGate({ product }: { product: "vorodaze" | "console" }) {
   }
   // The page stays while the session is checked anew: without it the router would forget which one it was.
   return (
-    <Kept data={mayEnter || undefined} front={isHydrated || isOpen ? null : <Checking />}>
+    <Behind front={isHydrated || isOpen ? null : <Checking />}>
       {/* The folder alone names no page; the router would take any of them. */}
-      {() => (path === "/b2b" ? <Redirect href="/" /> : <Slot />)}
-    </Kept>
+      {mayEnter && (path === "/b2b" ? <Redirect href="/" /> : <Slot />)}
+    </Behind>
   );
 }
 

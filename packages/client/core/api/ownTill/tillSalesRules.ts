@@ -51,8 +51,8 @@ export type TillLoyaltyMember = {
   balance: number;
   group_id: string | null;
 };
-export type TillLoyaltyGroups = { groups?: TillLoyaltyGroup[] | null };
-export type TillLoyaltyMembers = { members?: TillLoyaltyMember[] | null };
+export type TillLoyaltyGroups = { groups: TillLoyaltyGroup[] };
+export type TillLoyaltyMembers = { members: TillLoyaltyMember[] };
 
 export type TillDeliveryZone = { district: District; fee_minor: number; min_order_minor: number }; // whole tenge, at most 50,000 and 500,000
 export type TillDelivery = { version: number; zones: TillDeliveryZone[] }; // only districts that are on

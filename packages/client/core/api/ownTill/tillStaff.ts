@@ -18,7 +18,7 @@ export type TillStaffMember = {
   } | null;
   consent: { marked_by?: string | null; marked_at: Instant } | null; // written consent received
 };
-export type TillStaffList = { staff?: TillStaffMember[] | null; own_pin?: boolean | null }; // own_pin: managers give temporary codes, not PINs
+export type TillStaffList = { staff: TillStaffMember[]; own_pin: boolean }; // own_pin: managers give temporary codes, not PINs
 export type NewTillStaffMember = { id: Uuid; name: string; role: TillRole; active: true; training: boolean };
 export type TillStaffUpdate = {
   name: string;

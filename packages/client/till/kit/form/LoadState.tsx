@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { useRetry } from "../../../core/cache/useRetry";
 import { Button } from "../../../ui/buttons/Button";
 import { BusyRow } from "../../../ui/loading/BusyRow";
+import { ContainedData } from "../../../ui/loading/Contained";
 import { NoteText } from "../../../ui/text/NoteText";
 import { Surface } from "../../../ui/text/Surface";
 import type { TillTexts } from "../copy/tillSetupCopy";
@@ -46,7 +47,11 @@ export function Loaded<T>({ c, read, card = false, polling = false, children }: 
   return (
     <>
       {state && card ? <Surface style={kit.readable}>{state}</Surface> : state}
-      {data === undefined ? null : children(data)}
+      {data === undefined ? null : (
+        <ContainedData data={data} onRetry={refetch}>
+          {children}
+        </ContainedData>
+      )}
     </>
   );
 }

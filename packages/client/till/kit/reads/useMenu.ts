@@ -1,4 +1,5 @@
 import { useQueryClient } from "@tanstack/react-query";
+import type { Sparse } from "../../../core/api/common";
 import type { TillMenu, TillMenuItem, TillMenuItemUpdate } from "../../../core/api/ownTill/tillCatalogue";
 import { readAgain } from "../../../core/write/useWrite";
 import { getTillMenu, saveTillMenuItem } from "../client";
@@ -6,7 +7,7 @@ import type { TillSetupContext } from "../context";
 import { keysOf, tillQuery, useTillQuery } from "../useTillRead";
 
 /** An answer may leave out what is null; a save must name it all the same. */
-const whole = (item: TillMenuItem): TillMenuItem => ({
+const completeDish = (item: Sparse<TillMenuItem>): TillMenuItem => ({
   ...item,
   price_minor: item.price_minor ?? null,
   menu_price_minor: item.menu_price_minor ?? null,
@@ -22,13 +23,13 @@ const whole = (item: TillMenuItem): TillMenuItem => ({
 export const menuQuery = (ctx: TillSetupContext) =>
   tillQuery(ctx, keysOf(ctx).menu, async (placeId, token, signal): Promise<TillMenu> => {
     const menu = await getTillMenu(placeId, token, signal);
-    return { ...menu, revision: menu.revision ?? null, items: (menu.items ?? []).map(whole) };
+    return { ...menu, revision: menu.revision ?? null, items: (menu.items ?? []).map(completeDish) };
   });
 
 export const useMenu = (ctx: TillSetupContext) => useTillQuery(menuQuery(ctx));
 
 export const saveDish = ({ placeId, token }: TillSetupContext, id: string, body: TillMenuItemUpdate) =>
-  saveTillMenuItem(placeId, token, id, body).then(whole);
+  saveTillMenuItem(placeId, token, id, body).then(completeDish);
 
 export const withDish = (menu: TillMenu, saved: TillMenuItem): TillMenu => ({
   ...menu,

@@ -1,14 +1,21 @@
 import { useQueryClient } from "@tanstack/react-query";
-import type { TillStock } from "../../../core/api/ownTill/tillStock";
+import type { Sparse } from "../../../core/api/common";
+import type { TillStock, TillStockItem } from "../../../core/api/ownTill/tillStock";
 import { readAgain } from "../../../core/write/useWrite";
 import { getTillStock } from "../client";
 import type { TillSetupContext } from "../context";
 import { keysOf, shownBy, tillQuery, useTillQuery } from "../useTillRead";
 
+export const completeItem = (item: Sparse<TillStockItem>): TillStockItem => ({
+  ...item,
+  lines: item.lines ?? [],
+  balances: item.balances ?? [],
+});
+
 export const stockQuery = (ctx: TillSetupContext) =>
   tillQuery(ctx, keysOf(ctx).stock, async (placeId, token, signal): Promise<TillStock> => {
     const { items, warehouses, suppliers } = await getTillStock(placeId, token, signal);
-    return { items: items ?? [], warehouses: warehouses ?? [], suppliers: suppliers ?? [] };
+    return { items: (items ?? []).map(completeItem), warehouses: warehouses ?? [], suppliers: suppliers ?? [] };
   });
 
 export const useStock = (ctx: TillSetupContext) => useTillQuery(stockQuery(ctx));

@@ -1,4 +1,5 @@
 import { Text, View } from "react-native";
+import type { Sparse } from "../../../core/api/common";
 import type { TillRecipe } from "../../../core/api/ownTill/tillCatalogue";
 import type { TillStockItem } from "../../../core/api/ownTill/tillStock";
 import { joined } from "../../../core/format/joined";
@@ -13,9 +14,15 @@ import { stockKeys, useStock } from "../../kit/reads/useStock";
 import { stockMoney } from "../../kit/tillFormats";
 import { keysOf, tillQuery, useTillQuery } from "../../kit/useTillRead";
 
+const completeRecipe = (recipe: Sparse<TillRecipe>): TillRecipe => ({
+  ...recipe,
+  lines: recipe.lines ?? [],
+  unpriced: recipe.unpriced ?? [],
+});
+
 const recipeQuery = (ctx: TillSetupContext, dishId: string) =>
   tillQuery(ctx, keysOf(ctx).recipe("dish", dishId), (placeId, token, signal) =>
-    getTillRecipe(placeId, token, "dish", dishId, signal),
+    getTillRecipe(placeId, token, "dish", dishId, signal).then(completeRecipe),
   );
 
 type DishRecipeFormProps = RecordFormProps & { dishId: string; dishName: string };
@@ -60,15 +67,15 @@ function DishRecipeLines({ ctx, forms, name, dishId, view, items }: DishRecipeLi
       saveTillRecipe(ctx.placeId, ctx.token, "dish", dishId, {
         expected_version: (from ?? view).version,
         lines: fields,
-      }),
-    put: (_, saved: TillRecipe) => saved,
+      }).then(completeRecipe),
+    put: (_, saved) => saved,
     touches: stockKeys(ctx),
   });
   useDirtyMark(forms.markDirty, name, submit.dirty);
   useLockReport(forms, name, locked);
-  const hasRecipe = Boolean(view.lines?.length);
+  const hasRecipe = view.lines.length > 0;
   const unpriced = joined(
-    (view.unpriced ?? []).map((id) => nameIn(items, id)),
+    view.unpriced.map((id) => nameIn(items, id)),
     ", ",
   );
 

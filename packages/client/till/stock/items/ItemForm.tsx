@@ -5,7 +5,7 @@ import { type RecordFormProps, useRecordForm } from "../../kit/form/useRecordFor
 import { CheckRow, FieldNote, Group, OpenForm, RadioRow, TextField } from "../../kit/kit";
 import { RecipeLinesEditor } from "../../kit/lines/RecipeLinesEditor";
 import { unitText } from "../../kit/lines/stockTexts";
-import { stockKeys, stockQuery } from "../../kit/reads/useStock";
+import { completeItem, stockKeys, stockQuery } from "../../kit/reads/useStock";
 import { STOCK_UNITS } from "../../kit/tillConstants";
 import { withRecord } from "../../kit/tillLists";
 import { type ItemKind, itemChanged, itemDraft, itemFields, minInvalid, yieldInvalid } from "./itemDraft";
@@ -21,7 +21,7 @@ export function ItemForm({ ctx, forms, name, kind, item, items }: ItemFormProps)
     draftOf: (stored) => itemDraft(stored, kind, ctx.locale),
     fieldsOf: itemFields,
     changed: itemChanged,
-    save: (sent) => putRecord(ctx, saveTillStockItem, sent),
+    save: (sent) => putRecord(ctx, saveTillStockItem, sent).then(completeItem),
     put: (stock, saved) => ({ ...stock, items: withRecord(stock.items, saved) }),
     onSaved: () => forms.close(name),
     touches: stockKeys(ctx),
