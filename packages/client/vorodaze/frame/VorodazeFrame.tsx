@@ -10,6 +10,7 @@ import { focusIsLoose, parkFocus } from "../../ui/keepFocus";
 import { ContentFade } from "../../ui/motion/ContentFade";
 import { PageTitled } from "../../ui/text/PageHeading";
 import { colors } from "../../ui/tokens";
+import { useKeyboardOpen } from "../../ui/useKeyboardOpen";
 import { useLayout } from "../../ui/useLayout";
 import { vorodazeShellCopy } from "../shellCopy";
 import { almatyBookingDate } from "../signal/bookingDates";
@@ -45,6 +46,7 @@ export function VorodazeFrame({ venue, section, head, pendingBookings, children 
   const { sideNav } = useLayout();
   const barInset = useSafeAreaInsets().bottom;
   const holdsInset = use(TabBarHoldsInset);
+  const typing = useKeyboardOpen();
   const openPage = useOpenPage(venue);
   useFreshReturn();
 
@@ -115,7 +117,7 @@ export function VorodazeFrame({ venue, section, head, pendingBookings, children 
           <View
             role="navigation"
             {...hiddenFromReaders(choosingVenue)}
-            style={[styles.tabBar, { paddingBottom: barInset }]}
+            style={[styles.tabBar, { paddingBottom: barInset }, typing && styles.gone]}
           >
             {tabs}
           </View>
@@ -145,4 +147,6 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: colors.border,
   },
+  // The keyboard leaves little room; it covers the system's bottom edge as well.
+  gone: { display: "none" },
 });
