@@ -13,8 +13,7 @@ async function autolinking(command) {
 
 /** A module that comes along as somebody's peer is compiled too, and its own checks can stop the whole build. */
 async function checkNativeModules() {
-  // The worklets are a peer of Expo itself, held at a fitting version in the root package.json.
-  const chosen = new Set([...[".", "expo", "expo-router"].flatMap(dependenciesOf), "react-native-worklets"]);
+  const chosen = new Set([".", "expo", "expo-router"].flatMap(dependenciesOf));
   const [{ modules }, { dependencies }] = await Promise.all([
     autolinking("resolve"),
     autolinking("react-native-config"),
