@@ -1,10 +1,10 @@
 import { createHash } from "node:crypto";
-import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from "node:fs";
+import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from "node:fs";
 import { gzipSync } from "node:zlib";
 import { client, mustQuietly, root, webRoot } from "./run.mjs";
 
-const NOT_IN_THE_BUNDLE = new Set(["node_modules", "dist", ".expo", "tests", "test-results"]);
-const STAMP = `${webRoot}/.built-from`;
+const NOT_IN_THE_BUNDLE = new Set(["node_modules", "dist", ".expo", "android", "tests", "test-results"]);
+const androidRoot = `${client}/dist/android`;
 
 function* sources(folder) {
   for (const entry of readdirSync(folder, { withFileTypes: true })) {
@@ -27,11 +27,19 @@ function fingerprint() {
   return hash.digest("hex");
 }
 
-function exportApplication(platform, folder, env = {}) {
-  return mustQuietly("npx", ["expo", "export", "--platform", platform, "--output-dir", folder], {
+const expo = (words, env = {}) =>
+  mustQuietly("npx", ["expo", ...words], {
     cwd: client,
     env: { CI: "1", EXPO_NO_TELEMETRY: "1", EXPO_OFFLINE: "1", ...env },
   });
+
+/** Builds unless the last build came from the same sources. */
+async function unlessBuilt(folder, build) {
+  const stamp = `${folder}/.built-from`;
+  const now = fingerprint();
+  if (existsSync(stamp) && readFileSync(stamp, "utf8") === now) return;
+  await build();
+  writeFileSync(stamp, now);
 }
 
 /** The bundler loads what any two pages share with every page. The sign-in page needs none of it and comes first. */
@@ -59,22 +67,36 @@ function checkInboxWeight() {
   if (weight > INBOX_LIMIT_KB) throw new Error("Too heavy: look at what two on-demand modules share.");
 }
 
-/** Builds the browser application unless the last build came from the same sources. */
-export async function buildWeb() {
-  const now = fingerprint();
-  if (existsSync(STAMP) && readFileSync(STAMP, "utf8") === now) return;
-  console.log("Building the browser application…");
-  await exportApplication("web", "dist/web");
-  deferSharedPageCode();
-  checkInboxWeight();
-  writeFileSync(STAMP, now);
-}
-
-/** The phone has no page to take addresses from: both must be known when it is built. */
-export function buildAndroid() {
-  const api = process.env.EXPO_PUBLIC_API_BASE_URL || "https://cabinet.tavo.example";
-  return exportApplication("android", "dist/android", {
-    EXPO_PUBLIC_API_BASE_URL: api,
-    EXPO_PUBLIC_APP_URL: process.env.EXPO_PUBLIC_APP_URL || new URL(api).origin,
+export const buildWeb = () =>
+  unlessBuilt(webRoot, async () => {
+    console.log("Building the browser application…");
+    await expo(["export", "--platform", "web", "--output-dir", "dist/web"]);
+    deferSharedPageCode();
+    checkInboxWeight();
   });
+
+/** The script that an Android release packs. The phone has no page to take addresses from: both must be known here. */
+export const buildAndroid = () =>
+  unlessBuilt(androidRoot, async () => {
+    console.log("Building the Android application…");
+    mkdirSync(androidRoot, { recursive: true });
+    const api = process.env.EXPO_PUBLIC_API_BASE_URL || "https://cabinet.tavo.example";
+    const entry = [
+      "--entry-file",
+      `${root}node_modules/expo-router/entry.js`,
+      "--bundle-output",
+      `${androidRoot}/index.js`,
+    ];
+    await expo(["export:embed", "--platform", "android", "--dev", "false", "--bytecode", "false", ...entry], {
+      EXPO_PUBLIC_API_BASE_URL: api,
+      EXPO_PUBLIC_APP_URL: process.env.EXPO_PUBLIC_APP_URL || new URL(api).origin,
+    });
+  });
+
+/** The script as the phone's engine reads it. */
+export async function compileAndroid() {
+  const system = { darwin: "osx-bin", win32: "win64-bin" }[process.platform] ?? "linux64-bin";
+  const compiler = `${root}node_modules/hermes-compiler/hermesc/${system}/hermesc`;
+  const output = ["-out", `${androidRoot}/index.android.bundle`, `${androidRoot}/index.js`];
+  await mustQuietly(compiler, ["-w", "-O", "-emit-binary", ...output]);
 }

@@ -14,8 +14,10 @@ export const typesAndLint = [
   ["Lint", () => must("npx", ["biome", "check", "--error-on-warnings", "."], { cwd: root })],
 ];
 
-export async function browserTests(words = []) {
-  await must("npx", ["playwright", "test", ...words], { cwd: client, env: { CHROMIUM_PATH: await findChromium() } });
+/** The tests that go through the built application, in the browser and on a played phone. */
+export async function roads(words = []) {
+  const env = words.includes("phone") ? {} : { CHROMIUM_PATH: await findChromium() };
+  await must("npx", ["playwright", "test", ...words], { cwd: client, env });
 }
 
 /** Runs the steps in order and ends the process at the first that fails. */

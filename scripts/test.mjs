@@ -1,18 +1,19 @@
 import { checkAndroidProject } from "./androidProject.mjs";
-import { buildAndroid, buildWeb } from "./bundle.mjs";
+import { buildAndroid, buildWeb, compileAndroid } from "./bundle.mjs";
 import { prepare } from "./prepare.mjs";
 import { client, main, must, sandbox } from "./run.mjs";
-import { browserTests, runSteps, typesAndLint } from "./steps.mjs";
+import { roads, runSteps, typesAndLint } from "./steps.mjs";
 
 await main(async () => {
   await prepare();
   await runSteps([
     ...typesAndLint,
     ["Sandbox", () => must("npm", ["test"], { cwd: sandbox })],
-    ["Phone and unit tests", () => must("npx", ["jest"], { cwd: client })],
+    ["Unit tests", () => must("npx", ["jest"], { cwd: client })],
     ["Browser application", buildWeb],
-    ["Browser tests", browserTests],
+    ["Android application", buildAndroid],
+    ["Browser and phone tests", () => roads()],
     ["Android project", checkAndroidProject],
-    ["Android bundle", buildAndroid],
+    ["Android bytecode", compileAndroid],
   ]);
 });

@@ -1,8 +1,11 @@
 import { defineConfig } from "@playwright/test";
 
 export default defineConfig({
-  testDir: "tests/browser",
   testMatch: "*.spec.ts",
+  projects: [
+    { name: "browser", testDir: "tests/browser" },
+    { name: "phone", testDir: "tests/phone" },
+  ],
   fullyParallel: true,
   workers: "50%",
   // The summary names as "flaky" each test that needed its second try: mend those.

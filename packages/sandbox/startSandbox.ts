@@ -14,7 +14,10 @@ export function startSandbox({ port, webRoot, clock }: SandboxOptions): Promise<
   const app = sandboxApp(areas, world);
   if (webRoot) app.get("*", webApplication(webRoot));
   return new Promise((resolve, reject) => {
-    const server = serve({ fetch: app.fetch, port, hostname: "127.0.0.1", overrideGlobalObjects: false }, (address) => {
+    // A client on a busy machine may still use a connection that the server has just given up: only clients close them.
+    const serverOptions = { keepAliveTimeout: 0 };
+    const options = { port, hostname: "127.0.0.1", overrideGlobalObjects: false, serverOptions };
+    const server = serve({ fetch: app.fetch, ...options }, (address) => {
       resolve({ url: `http://localhost:${address.port}`, port: address.port, world, stop });
     });
     server.on("error", reject);

@@ -1,5 +1,6 @@
-import { spawn } from "node:child_process";
-import { resolve } from "node:path";
+import { startSandbox } from "../../sandbox/startSandbox";
+import type { World } from "../../sandbox/world";
+import { START } from "./testStart";
 
 export type Sandbox = {
   url: string;
@@ -8,7 +9,7 @@ export type Sandbox = {
   fault: (fault: Fault) => Promise<void>;
   requests: () => Promise<LoggedRequest[]>;
   read: <T>(path: string) => Promise<T>;
-  stop: () => void;
+  world: World;
 };
 type Fault = {
   path: string;
@@ -25,25 +26,15 @@ type LoggedRequest = { method: string; path: string; query: string; headers: Rec
 
 export const PASSWORD = "vorodaze-1";
 
-/** A backend for a phone test, in a process of its own: the test's environment is no place for a server. */
-export async function startSandbox(): Promise<Sandbox> {
-  const child = spawn("node", ["--import", "tsx", "main.ts"], {
-    cwd: resolve(__dirname, "../../sandbox"),
-    env: { ...process.env, PORT: "0" },
-    stdio: ["ignore", "pipe", "inherit"],
-  });
-  const url = await new Promise<string>((found, failed) => {
-    child.stdout.on("data", (chunk) => {
-      const address = /http:\/\/localhost:\d+/.exec(String(chunk));
-      if (address) found(address[0]);
-    });
-    child.on("exit", (code) => failed(new Error(`The sandbox ended with ${code}`)));
-  });
-  return { ...controls(url), stop: () => child.kill() };
+/** Runs the work with a backend of its own, on a clock that starts where every test does. */
+export async function withSandbox(work: (sandbox: Sandbox) => Promise<void>, webRoot?: string) {
+  const shift = START - Date.now();
+  const { url, world, stop } = await startSandbox({ port: 0, webRoot, clock: () => Date.now() + shift });
+  await work({ ...controls(url), world });
+  await stop();
 }
 
-/** The control API of a sandbox that runs already. */
-export function controls(url: string): Omit<Sandbox, "stop"> {
+function controls(url: string): Omit<Sandbox, "world"> {
   const call = async (method: string, path: string, body?: object) => {
     const answer = await fetch(`${url}/sandbox/${path}`, {
       method,

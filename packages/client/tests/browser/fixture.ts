@@ -1,23 +1,15 @@
 import { resolve } from "node:path";
 import { test as base, expect, type Page } from "@playwright/test";
-import { startSandbox } from "../../../sandbox/startSandbox";
-import type { World } from "../../../sandbox/world";
-import { controls, PASSWORD, type Sandbox } from "../sandbox";
-import { START } from "../testStart";
+import { PASSWORD, type Sandbox, withSandbox } from "../sandbox";
 
 const WEB_ROOT = resolve(__dirname, "../../dist/web");
 
-export type BrowserSandbox = Omit<Sandbox, "stop"> & { world: World };
+export type { Sandbox as BrowserSandbox } from "../sandbox";
 
 /** Every test has a backend of its own, on the same clock as its pages, and fails on an uncaught error of a page. */
-export const test = base.extend<{ sandbox: BrowserSandbox }>({
+export const test = base.extend<{ sandbox: Sandbox }>({
   // biome-ignore lint/correctness/noEmptyPattern: the test runner reads the names of the fixtures from this pattern
-  sandbox: async ({}, use) => {
-    const shift = START - Date.now();
-    const { url, world, stop } = await startSandbox({ port: 0, webRoot: WEB_ROOT, clock: () => Date.now() + shift });
-    await use({ ...controls(url), world });
-    await stop();
-  },
+  sandbox: async ({}, use) => withSandbox(use, WEB_ROOT),
   baseURL: async ({ sandbox }, use) => use(sandbox.url),
   context: async ({ context, sandbox }, use) => {
     const uncaught: string[] = [];
