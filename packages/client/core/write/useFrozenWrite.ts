@@ -2,7 +2,7 @@ import { type QueryClient, type QueryKey, useQueryClient } from "@tanstack/react
 import { type RefObject, useEffect, useRef, useState } from "react";
 import { statusOf } from "../http/failure";
 import { isAnswer } from "./outcome";
-import { readAgain, useWrite, type WriteOptions, type WriteState } from "./useWrite";
+import { accountCheck, readAgain, useWrite, type WriteOptions, type WriteState } from "./useWrite";
 
 type Options<B, A> = WriteOptions<B, A> & {
   touches: readonly QueryKey[];
@@ -15,7 +15,12 @@ type Frozen<B> = {
   touches: readonly QueryKey[];
   running: boolean;
   inDoubt: boolean; // it was sent before, and nobody knows whether it arrived
+  repeats: number;
 };
+
+const MOST_REPEATS = 5;
+/** By then the health probe knows whether there is a connection. */
+const REPEAT_AFTER_MS = 6000;
 
 /** Sends one body until its outcome is known: a repeat after a lost answer must be the same write, not a second one. */
 export function useFrozenWrite<B, A>(
@@ -26,6 +31,7 @@ export function useFrozenWrite<B, A>(
   const ownGuard = useRef(false);
   const guard = options.guard ?? ownGuard;
   const frozen = useRef<Frozen<B> | null>(null);
+  const left = useRef(false);
   const [held, setHeld] = useState<B | null>(null);
 
   const hold = (entry: Frozen<B> | null) => {
@@ -54,17 +60,29 @@ export function useFrozenWrite<B, A>(
       if (free && !dropped) hold(null);
       entry.inDoubt = !free;
       onError?.(error, entry.body);
+      // Nobody is there any more to press "Try again", and a stolen tablet must not stay paired.
+      if (offline === "later" && left.current && statusOf(error) === null && entry.repeats < MOST_REPEATS) {
+        entry.repeats += 1;
+        const sameAccount = accountCheck();
+        setTimeout(() => sameAccount() && send(entry), REPEAT_AFTER_MS);
+      }
     },
   });
 
-  useEffect(() => () => drop(frozen, client), [client]);
+  useEffect(() => {
+    left.current = false;
+    return () => {
+      left.current = true;
+      drop(frozen, client);
+    };
+  }, [client]);
 
   const submit = (build: () => B | null) => {
     if (guard.current) return;
     if (!frozen.current) {
       const body = build();
       if (body === null) return;
-      hold({ body, touches, running: false, inDoubt: false });
+      hold({ body, touches, running: false, inDoubt: false, repeats: 0 });
     }
     if (frozen.current) send(frozen.current);
   };

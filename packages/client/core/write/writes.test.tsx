@@ -259,6 +259,28 @@ describe("useFrozenWrite", () => {
     expect(reads).toHaveBeenCalledTimes(1);
   });
 
+  test("a press whose page was left is repeated after a lost answer, for the same account only", async () => {
+    jest.useFakeTimers();
+    for (const [account, expected] of [
+      ["a", ["unpair", "unpair"]],
+      ["b", ["unpair"]],
+    ] as const) {
+      sent = [];
+      signIn("a");
+      const { result, unmount } = frozenWrite({ offline: "later" });
+      act(() => result.current.submit(() => "unpair"));
+      unmount();
+      await end(lost);
+      signIn(account);
+      await act(() => jest.runAllTimersAsync());
+      expect(bodies()).toEqual(expected);
+      await end(succeeded);
+      await act(() => jest.runAllTimersAsync());
+      expect(bodies()).toEqual(expected);
+    }
+    jest.useRealTimers();
+  });
+
   test("an edit while the write waits for a connection takes it back", async () => {
     await online(false);
     const { result } = frozenWrite();
