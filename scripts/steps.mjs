@@ -16,7 +16,7 @@ export const typesAndLint = [
 
 /** The tests that go through the built application, in the browser and on a played phone. */
 export async function roads(words = []) {
-  const env = words.includes("phone") ? {} : { CHROMIUM_PATH: await findChromium() };
+  const env = words.includes("--project=phone") ? {} : { CHROMIUM_PATH: await findChromium() };
   await must("npx", ["playwright", "test", ...words], { cwd: client, env });
 }
 

@@ -8,5 +8,5 @@ const [project, ...words] = process.argv.slice(2);
 await main(async () => {
   await prepare();
   await (project === "phone" ? buildAndroid() : buildWeb());
-  await roads(["--project", project, ...words]);
+  await roads([`--project=${project}`, ...words]);
 });
