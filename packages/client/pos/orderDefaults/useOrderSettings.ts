@@ -1,6 +1,7 @@
 import { useQuery, useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import type { PosOrderSettings, PosOrderSettingsUpdate } from "../../core/api/posSetup";
+import { factReads } from "../../core/cache/facts";
 import { useDoubt } from "../../core/cache/useDoubt";
 import { putAnswer } from "../../core/write/putAnswer";
 import { readAgain, useWrite } from "../../core/write/useWrite";
@@ -32,8 +33,8 @@ export function useOrderSettings({ placeId, managerId, token }: Scope) {
     offline: "later",
     call: (body: PosOrderSettingsUpdate) => saveOrderSettings(placeId, currentToken(), body),
     onSuccess: async (settings) => {
+      readAgain(client, factReads(managerId, placeId, "pos"));
       await putAnswer(client, queryKey, settings);
-      readAgain(client, [posKeys.dispatchOptions(managerId, placeId)]);
       setDraft(null);
     },
     onError: doubt,
