@@ -23,7 +23,7 @@ const CASES = {
   "/_expo/entry-1f.js": "200 text/javascript public, max-age=31536000, immutable run()",
   "/_expo/entry-2e.js": "404 text/plain  Not found",
   "/assets/icon.png": "404 text/plain  Not found",
-  "/api/v1/nothing": '404 application/json  {"code":"NOT_FOUND","detail":"No such address.","errors":[]}',
+  "/api/v1/nothing": '404 application/json no-store {"code":"NOT_FOUND","detail":"No such address.","errors":[]}',
 };
 
 for (const [path, expected] of Object.entries(CASES)) {
