@@ -1,3 +1,4 @@
+import type { Sparse } from "../api/common";
 import type { GuestReviewPage, ReviewComplaintBody, ReviewSummary } from "../api/reviews";
 import { withQuery } from "../http/withQuery";
 import { accountRequest } from "./accountRequest";
@@ -14,8 +15,14 @@ export const vorodazeReviewKeys = {
   page: (accountId: string, filter: ReviewFilter) => ["b2b", accountId, "reviews", "page", filter] as const,
 };
 
+const completeSummary = (summary: Sparse<ReviewSummary>): ReviewSummary => ({
+  ...summary,
+  places: summary.places ?? [],
+});
+const completePage = (page: Sparse<GuestReviewPage>): GuestReviewPage => ({ ...page, items: page.items ?? [] });
+
 export const getVorodazeReviewSummary = (token: Token, signal?: AbortSignal): Promise<ReviewSummary> =>
-  accountRequest(token, `${REVIEWS}/summary`, { signal });
+  accountRequest<Sparse<ReviewSummary>>(token, `${REVIEWS}/summary`, { signal }).then(completeSummary);
 
 export function getVorodazeReviews(
   token: Token,
@@ -24,7 +31,7 @@ export function getVorodazeReviews(
   signal?: AbortSignal,
 ): Promise<GuestReviewPage> {
   const path = withQuery(REVIEWS, { limit: 20, place_id: placeId, stars, unanswered, cursor });
-  return accountRequest(token, path, { signal });
+  return accountRequest<Sparse<GuestReviewPage>>(token, path, { signal }).then(completePage);
 }
 
 export const replyToReview = (token: Token, reviewId: string, text: string, idempotencyKey: string): Promise<void> =>

@@ -1,3 +1,4 @@
+import type { Sparse } from "../../core/api/common";
 import type {
   MediaPurpose,
   MenuDraft,
@@ -10,42 +11,41 @@ import type {
 import { accountRequest, getB2BHeaders, placePath } from "../../core/b2b/accountRequest";
 import { venueKey } from "../../core/cache/venueKey";
 import { rawApiRequest } from "../../core/http/rawApiRequest";
+import { completeHistory, completeMenu, completeProfile, completePublication } from "./completeState";
 
 type Token = string | null;
-const CARD_DRAFT = "/content/draft";
-const MENU_DRAFT = "/catalog-menu/draft";
+type Method = "POST" | "PUT" | "DELETE";
 
-const read = <T>(placeId: string, token: Token, suffix: string, signal?: AbortSignal) =>
-  accountRequest<T>(token, placePath(placeId) + suffix, { signal });
-const write = <T>(placeId: string, token: Token, method: "POST" | "PUT" | "DELETE", suffix: string, body?: object) =>
-  accountRequest<T>(token, placePath(placeId) + suffix, { method, body });
+/** The steps that a card's draft and a menu's draft have in common. Each answers the editor's whole state. */
+function draftSteps<State>(draft: string, complete: (answer: Sparse<State>) => State) {
+  const take = (placeId: string, token: Token, method: Method, step: string, body?: object) =>
+    accountRequest<Sparse<State>>(token, placePath(placeId) + draft + step, { method, body }).then(complete);
+  const versioned = (step: string) => (placeId: string, token: Token, expected_version: number) =>
+    take(placeId, token, "POST", step, { expected_version });
+  return {
+    save: (placeId: string, token: Token, body: object) => take(placeId, token, "PUT", "", body),
+    submit: versioned("/submit"),
+    withdraw: versioned("/withdraw"),
+    discard: (placeId: string, token: Token, version: number) =>
+      take(placeId, token, "DELETE", `?expected_version=${version}`),
+    restore: (placeId: string, token: Token, request_id: string, expected_version: number) =>
+      take(placeId, token, "POST", "/restore", { request_id, expected_version }),
+  };
+}
 
-// The steps that a card's draft and a menu's draft have in common. Each answers the editor's whole state.
-const versioned =
-  <State>(suffix: string) =>
-  (placeId: string, token: Token, expected_version: number) =>
-    write<State>(placeId, token, "POST", suffix, { expected_version });
-const discarding =
-  <State>(draft: string) =>
-  (placeId: string, token: Token, version: number) =>
-    write<State>(placeId, token, "DELETE", `${draft}?expected_version=${version}`);
-const restoring =
-  <State>(draft: string) =>
-  (placeId: string, token: Token, request_id: string, expected_version: number) =>
-    write<State>(placeId, token, "POST", `${draft}/restore`, { request_id, expected_version });
+const card = draftSteps("/content/draft", completeProfile);
+export const {
+  submit: submitProfile,
+  withdraw: withdrawProfile,
+  discard: discardProfile,
+  restore: restoreProfile,
+} = card;
 
-export const submitProfile = versioned<ProfileEditorState>(`${CARD_DRAFT}/submit`);
-export const withdrawProfile = versioned<ProfileEditorState>(`${CARD_DRAFT}/withdraw`);
-export const discardProfile = discarding<ProfileEditorState>(CARD_DRAFT);
-export const restoreProfile = restoring<ProfileEditorState>(CARD_DRAFT);
-
-export const submitMenu = versioned<MenuEditorState>(`${MENU_DRAFT}/submit`);
-export const withdrawMenu = versioned<MenuEditorState>(`${MENU_DRAFT}/withdraw`);
-export const discardMenu = discarding<MenuEditorState>(MENU_DRAFT);
-export const restoreMenu = restoring<MenuEditorState>(MENU_DRAFT);
+const menu = draftSteps("/catalog-menu/draft", completeMenu);
+export const { submit: submitMenu, withdraw: withdrawMenu, discard: discardMenu, restore: restoreMenu } = menu;
 
 export const getProfileEditor = (placeId: string, token: Token, signal?: AbortSignal) =>
-  read<ProfileEditorState>(placeId, token, "/content", signal);
+  accountRequest<Sparse<ProfileEditorState>>(token, `${placePath(placeId)}/content`, { signal }).then(completeProfile);
 
 export const saveProfileDraft = (
   placeId: string,
@@ -53,26 +53,36 @@ export const saveProfileDraft = (
   expected_version: number,
   profile: ProfilePatch,
   rebase = false,
-) => write<ProfileEditorState>(placeId, token, "PUT", CARD_DRAFT, { expected_version, profile, rebase });
+) => card.save(placeId, token, { expected_version, profile, rebase });
 
 export const setBookingEnabled = (placeId: string, token: Token, booking_enabled: boolean) =>
-  write<unknown>(placeId, token, "PUT", "/profile", { booking_enabled });
+  accountRequest<unknown>(token, `${placePath(placeId)}/profile`, { method: "PUT", body: { booking_enabled } });
+
+export const getMenuEditor = (placeId: string, token: Token, signal?: AbortSignal) =>
+  accountRequest<Sparse<MenuEditorState>>(token, `${placePath(placeId)}/catalog-menu/editor`, { signal }).then(
+    completeMenu,
+  );
 
 export const saveMenuDraft = (
   placeId: string,
   token: Token,
   expected_version: number,
-  menu: MenuDraft,
+  draft: MenuDraft,
   base_revision: number | null,
-) => write<MenuEditorState>(placeId, token, "PUT", MENU_DRAFT, { expected_version, menu, base_revision });
+) => menu.save(placeId, token, { expected_version, menu: draft, base_revision });
 
 export const publishMenu = (placeId: string, token: Token, request_id: string, expected_version: number) =>
-  write<MenuPublication>(placeId, token, "POST", `${MENU_DRAFT}/publish`, { request_id, expected_version });
+  accountRequest<Sparse<MenuPublication>>(token, `${placePath(placeId)}/catalog-menu/draft/publish`, {
+    method: "POST",
+    body: { request_id, expected_version },
+  }).then(completePublication);
 
 export const menuHistoryKey = (accountId: string, placeId: string) => venueKey(accountId, "menu-history", placeId);
 
 export const getMenuHistory = (placeId: string, token: Token, signal?: AbortSignal) =>
-  read<{ entries: MenuHistoryEntry[] }>(placeId, token, "/catalog-menu/history", signal);
+  accountRequest<Sparse<{ entries: MenuHistoryEntry[] }>>(token, `${placePath(placeId)}/catalog-menu/history`, {
+    signal,
+  }).then(completeHistory);
 
 export async function uploadMedia(
   placeId: string,

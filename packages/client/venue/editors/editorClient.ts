@@ -1,17 +1,13 @@
-import type { MenuEditorState } from "../../core/api/content";
 import { accountRequest, placePath } from "../../core/b2b/accountRequest";
 import { venueKey } from "../../core/cache/venueKey";
 
-// Only what other features call too: this file is loaded before every page. The drafts' calls are in draftClient.
+// Only what other features call too: this file is loaded before every page. The editors' own calls are in draftClient.
 
 export const profileEditorKey = (accountId: string, placeId: string) => venueKey(accountId, "profile-editor", placeId);
 export const menuEditorKey = (accountId: string, placeId: string) => venueKey(accountId, "menu-editor", placeId);
 
 /** The record of the direct card form. */
 export const placeDetailKey = (placeId: string) => ["place-detail", placeId] as const;
-
-export const getMenuEditor = (placeId: string, token: string | null, signal?: AbortSignal): Promise<MenuEditorState> =>
-  accountRequest(token, `${placePath(placeId)}/catalog-menu/editor`, { signal });
 
 export const setItemAvailability = (
   placeId: string,

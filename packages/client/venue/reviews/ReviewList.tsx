@@ -43,7 +43,7 @@ export function ReviewList({ desk, accountId, filter, places, onResetFilter }: R
   );
 
   return (
-    <Kept data={list.data?.pages.flatMap((page) => page.items ?? [])} front={list.isSuccess ? null : waiting}>
+    <Kept data={list.data?.pages.flatMap((page) => page.items)} front={list.isSuccess ? null : waiting}>
       {(reviews) => (
         <View style={styles.list}>
           {reviews.length === 0 ? <NoReviews copy={copy} onResetFilter={filtered ? onResetFilter : null} /> : null}

@@ -22,7 +22,7 @@ export function ReviewCard({ editor }: { editor: ProfileEditorModel }) {
   const { note } = editor.desk;
   const copy = useEditorCopy();
   const unchanged = changedFieldCount(editor.patch) === 0;
-  const stale = Boolean(request?.stale_fields?.length);
+  const stale = Boolean(request?.stale_fields.length);
   const submitted = request != null && request.status !== "draft";
   const revivable = !request && discarded?.profile != null && unchanged;
 

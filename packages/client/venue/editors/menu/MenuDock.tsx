@@ -48,7 +48,7 @@ function DraftBar({ editor }: BarProps) {
   const { request, direct } = state;
   const copy = useEditorCopy();
   const unfit = menuDraft(sections) === null;
-  const stale = Boolean(request?.stale_fields?.length);
+  const stale = Boolean(request?.stale_fields.length);
   const overOldMenu = edits !== null && edits.editedOn !== liveRevision(state);
   // A photo that came after the menu was sent would look as if it were on review.
   const waits = pending || editor.uploading !== null;
@@ -118,7 +118,7 @@ function SubmittedBar({ editor: { state, steps, edits } }: BarProps) {
         <SmallButton
           variant="primary"
           label={copy.direct.publishNow}
-          disabled={steps.pending || Boolean(state.request?.stale_fields?.length)}
+          disabled={steps.pending || Boolean(state.request?.stale_fields.length)}
           onPress={() => steps.run("publish")}
           style={styles.button}
           testID="menu-publish-now"
@@ -130,7 +130,7 @@ function SubmittedBar({ editor: { state, steps, edits } }: BarProps) {
 
 function DiscardedBar({ editor: { state, steps } }: BarProps) {
   const copy = useEditorCopy();
-  if (state.discarded?.stale_fields?.length) {
+  if (state.discarded?.stale_fields.length) {
     return <Bar title={copy.discardedNote} texts={<Line text={copy.discardedStale} testID="menu-discarded-stale" />} />;
   }
   return (

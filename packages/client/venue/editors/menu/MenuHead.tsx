@@ -26,7 +26,7 @@ export function MenuHead({ editor, venue, onAddSection, onAddDish }: MenuHeadPro
   return (
     <>
       <PageHead
-        eyebrow={copy.menuEyebrow(venue.place.name, state.branches?.length ?? 0)}
+        eyebrow={copy.menuEyebrow(venue.place.name, state.branches.length)}
         title={copy.menuTitle}
         lead={dotted(
           copy.menuLead(countedDishes(sections)),

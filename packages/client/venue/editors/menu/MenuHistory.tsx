@@ -11,7 +11,7 @@ import { historyLines } from "./menuTexts";
 export function MenuHistory({ placeId, token, queryKey }: { placeId: string; token: string; queryKey: QueryKey }) {
   const copy = useEditorCopy();
   const read = useQuery({ queryKey, queryFn: ({ signal }) => getMenuHistory(placeId, token, signal), retry: false });
-  const entries = read.isSuccess ? (read.data.entries ?? []) : null;
+  const entries = read.isSuccess ? read.data : null;
   return (
     <EditorCard title={copy.direct.history} testID="menu-history">
       {read.isPending ? <Spinner label={copy.loading} /> : null}

@@ -29,7 +29,7 @@ export const restingOn = (
 });
 
 export const hasSuspiciousPrice = ({ request }: MenuEditorState): boolean =>
-  request?.status === "draft" && (request.menu_summary?.price_changes ?? []).some(({ suspicious }) => suspicious);
+  request?.status === "draft" && (request.menu_summary?.price_changes.some(({ suspicious }) => suspicious) ?? false);
 
 export const hasSuspiciousEdit = (sections: MenuSectionForm[], live: LiveDishes): boolean =>
   sections
@@ -62,9 +62,9 @@ export function withSoldOut(
   state: MenuEditorState,
   marks: ReadonlyMap<string, { unavailable_today: boolean }>,
 ): MenuEditorState {
-  const sections = (state.published.sections ?? []).map((section) => ({
+  const sections = state.published.sections.map((section) => ({
     ...section,
-    items: (section.items ?? []).map((dish) => ({
+    items: section.items.map((dish) => ({
       ...dish,
       unavailable_today: (marks.get(dish.id) ?? dish).unavailable_today,
     })),

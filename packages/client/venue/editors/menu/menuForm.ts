@@ -39,7 +39,7 @@ export type MenuSectionForm = {
 export type LiveDishes = ReadonlyMap<string, PublishedDish>;
 
 export const liveDishes = ({ published }: Pick<MenuEditorState, "published">): LiveDishes =>
-  new Map((published.sections ?? []).flatMap(({ items }) => items ?? []).map((dish) => [dish.id, dish]));
+  new Map(published.sections.flatMap(({ items }) => items).map((dish) => [dish.id, dish]));
 
 /** A dish's photo fields when it keeps the photo that guests see. */
 export const livePhoto = (before: PublishedDish | undefined) => ({
@@ -86,7 +86,7 @@ export function menuForm(
 ): MenuSectionForm[] {
   const live = liveDishes(state);
   const menu: StoredMenuDraft = requestMenu ?? state.published;
-  return (menu.sections ?? []).map(({ title, deleted, hours, items }, position) => ({
+  return menu.sections.map(({ title, deleted, hours, items }, position) => ({
     key: `section:${position}`,
     title,
     deleted: deleted ?? false,

@@ -2,8 +2,8 @@ import { useQuery } from "@tanstack/react-query";
 import type { MenuEditorState } from "../../../core/api/content";
 import { randomUuid } from "../../../core/http/randomUuid";
 import { useEditorCopy } from "../copy/editorCopy";
-import { menuHistoryKey } from "../draftClient";
-import { getMenuEditor, menuEditorKey } from "../editorClient";
+import { getMenuEditor, menuHistoryKey } from "../draftClient";
+import { menuEditorKey } from "../editorClient";
 import { usePhotoUpload } from "../media/usePhotoUpload";
 import { type EditorVenue, useEditorDesk } from "../useEditorDesk";
 import { useOpened } from "../useOpened";
@@ -86,7 +86,6 @@ export function useMenuEditor(venue: EditorVenue) {
     mayChange,
     stopListEditable: state.stop_list_editable && !kept.unresolved,
     editable: mayChange && (!state.request || state.request.status === "draft"),
-    branchTitle:
-      state.branches?.find(({ place_id }) => place_id === place.id)?.branch_title ?? place.branch_title ?? "",
+    branchTitle: state.branches.find(({ place_id }) => place_id === place.id)?.branch_title ?? place.branch_title ?? "",
   };
 }

@@ -7,6 +7,7 @@ import { readWhenShown } from "../../../core/write/useWrite";
 import { useEditorCopy } from "../copy/editorCopy";
 import {
   discardMenu,
+  getMenuEditor,
   menuHistoryKey,
   publishMenu,
   restoreMenu,
@@ -14,7 +15,7 @@ import {
   submitMenu,
   withdrawMenu,
 } from "../draftClient";
-import { getMenuEditor, menuEditorKey } from "../editorClient";
+import { menuEditorKey } from "../editorClient";
 import { type CommonStep, type DraftKind, useDraftSteps } from "../useDraftSteps";
 import type { EditorDesk } from "../useEditorDesk";
 import { knownVersion } from "./knownVersion";
@@ -80,7 +81,7 @@ export function useMenuSteps(
     return answer;
   };
 
-  const branches = [...new Set([placeId, ...(state.branches ?? []).map(({ place_id }) => place_id)])];
+  const branches = [...new Set([placeId, ...state.branches.map(({ place_id }) => place_id)])];
 
   const readHistory = () => void client.invalidateQueries({ queryKey: menuHistoryKey(managerId, placeId) });
 
