@@ -24,7 +24,5 @@ type Placed = { name?: string | null; place_name: string; branch_title?: string 
 export const placeLine = ({ name, place_name, branch_title }: Placed): string =>
   dotted(name ?? place_name, branch_title);
 
-export const labelsOf = (
-  labels: Readonly<Record<string, string>>,
-  codes: readonly string[] | null | undefined,
-): string => (codes ?? []).map((code) => labelOf(labels, code)).join(", ");
+export const labelsOf = (labels: Readonly<Record<string, string>>, codes: readonly string[]): string =>
+  codes.map((code) => labelOf(labels, code)).join(", ");

@@ -16,7 +16,7 @@ let sent: { address: string; csrf: string | null }[];
 globalThis.fetch = async (input: string | URL | Request, init?: RequestInit) => {
   const address = `${init?.method ?? "GET"} ${String(input).replace(/.*\/b2b\/manage\//, "")}`;
   sent.push({ address, csrf: new Headers(init?.headers).get("X-Manage-CSRF-Token") });
-  return new Response(null, { status: 204 });
+  return Response.json({});
 };
 const activity = jest.fn();
 beforeEach(() => {

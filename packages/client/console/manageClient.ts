@@ -1,4 +1,4 @@
-import type { Named } from "../core/api/common";
+import type { Named, Sparse } from "../core/api/common";
 import type {
   ManageConfirmation as Confirmation,
   ManageAction,
@@ -33,12 +33,21 @@ import type {
 } from "../core/api/passkeys";
 import type { ReviewReason } from "../core/api/reviews";
 import { withQuery } from "../core/http/withQuery";
+import {
+  completeComplaint,
+  completeDetail,
+  completeLine,
+  completePlace,
+  completePlaceView,
+  completePublication,
+  completeReview,
+} from "./completeRecords";
 import { entryRequest, manageRequest, noteActivity } from "./manageRequest";
 
 export type CreationCeremony = PasskeyCeremony<PasskeyCreationOptions>;
 export type RequestCeremony = PasskeyCeremony<PasskeyRequestOptions>;
-export type Items<T> = { items?: T[] };
-export type ReviewHistoryPage = Items<ManageReviewHistoryLine> & { next_cursor?: string | null };
+export type Items<T> = { items: T[] };
+export type ReviewHistoryPage = Items<ManageReviewHistoryLine> & { next_cursor: string | null };
 
 const PAGE = "50";
 
@@ -47,6 +56,15 @@ const at = (parts: TemplateStringsArray, ...ids: string[]) => String.raw(parts, 
 
 const post = <T = void>(token: string, csrf: string, path: string, body?: object) =>
   manageRequest<T>(token, csrf, path, { method: "POST", body });
+
+const readItems = async <T>(token: string, csrf: string, path: string): Promise<Items<T>> => {
+  const { items } = await manageRequest<{ items?: T[] | null }>(token, csrf, path);
+  return { items: items ?? [] };
+};
+
+const eachOf =
+  <T, Whole>(complete: (item: T) => Whole) =>
+  ({ items }: Items<T>): Items<Whole> => ({ items: items.map(complete) });
 
 // Entering, leaving, passkeys
 
@@ -83,7 +101,7 @@ export const startConfirmation = <A extends ManageAction>(
 export const startKeyRegistration = (token: string, csrf: string, confirmation: Confirmation) =>
   post<CreationCeremony>(token, csrf, "keys/registration", { confirmation });
 
-export const listKeys = (token: string, csrf: string) => manageRequest<Items<ManageKey>>(token, csrf, "keys");
+export const listKeys = (token: string, csrf: string) => readItems<ManageKey>(token, csrf, "keys");
 
 export const revokeKey = (token: string, csrf: string, keyId: string, confirmation: Confirmation) =>
   post(token, csrf, at`keys/${keyId}/revoke`, { confirmation });
@@ -91,10 +109,10 @@ export const revokeKey = (token: string, csrf: string, keyId: string, confirmati
 // Venues' edits
 
 export const listContentRequests = (token: string, csrf: string, status: "submitted" | "all") =>
-  manageRequest<Items<ManageContentLine>>(token, csrf, `content-requests?status=${status}`);
+  readItems<Sparse<ManageContentLine>>(token, csrf, `content-requests?status=${status}`).then(eachOf(completeLine));
 
 export const getContentRequest = (token: string, csrf: string, id: string) =>
-  manageRequest<ManageContentDetail>(token, csrf, at`content-requests/${id}`);
+  manageRequest<Sparse<ManageContentDetail>>(token, csrf, at`content-requests/${id}`).then(completeDetail);
 
 export const rejectContent = (token: string, csrf: string, id: string, note: string) =>
   post(token, csrf, at`content-requests/${id}/reject`, { note });
@@ -108,7 +126,7 @@ export const thumbnailPath = (placeId: string, mediaId: string) =>
 // Guests' reports
 
 export const listReports = (token: string, csrf: string, status: "open" | "all") =>
-  manageRequest<Items<ManageGuestReport>>(token, csrf, `reports?status=${status}`);
+  readItems<ManageGuestReport>(token, csrf, `reports?status=${status}`);
 
 export const dismissReport = (token: string, csrf: string, id: string) => post(token, csrf, at`reports/${id}/dismiss`);
 
@@ -147,7 +165,7 @@ export const unbanGuest = (token: string, csrf: string, userId: string, confirma
 // Campaigns
 
 export const listCampaigns = (token: string, csrf: string, state: "requested" | "running" | "all") =>
-  manageRequest<Items<ManageCampaign>>(token, csrf, `campaigns?state=${state}`);
+  readItems<ManageCampaign>(token, csrf, `campaigns?state=${state}`);
 
 export const declineCampaign = (token: string, csrf: string, id: string) =>
   post<ManageCampaign>(token, csrf, at`campaigns/${id}/decline`);
@@ -161,7 +179,7 @@ export const activateCampaign = (token: string, csrf: string, id: string, confir
 // Managers and claims
 
 export const listPlaceManagers = (token: string, csrf: string, placeId: string) =>
-  manageRequest<Items<ManagePlaceManager>>(token, csrf, at`places/${placeId}/managers`);
+  readItems<ManagePlaceManager>(token, csrf, at`places/${placeId}/managers`);
 
 export const reissueManagerInvite = (
   token: string,
@@ -183,7 +201,7 @@ export const removeManager = (
 ) => post(token, csrf, at`places/${placeId}/managers/${managerId}/remove`, { confirmation });
 
 export const listClaims = (token: string, csrf: string, status: ManageClaim["status"]) =>
-  manageRequest<Items<ManageClaim>>(token, csrf, `claims?status=${status}`);
+  readItems<ManageClaim>(token, csrf, `claims?status=${status}`);
 
 export const rejectClaim = (token: string, csrf: string, id: string, admin_notes: string | null) =>
   post(token, csrf, at`claims/${id}/reject`, { admin_notes });
@@ -207,10 +225,10 @@ export const approveClaim = (
 // Venues' tills
 
 export const listTillPlaces = (token: string, csrf: string) =>
-  manageRequest<Items<ManageTillPlaceLine>>(token, csrf, "till/places");
+  readItems<Sparse<ManageTillPlaceLine>>(token, csrf, "till/places").then(eachOf(completePlace));
 
 export const getTillPlace = (token: string, csrf: string, placeId: string) =>
-  manageRequest<ManageTillPlaceView>(token, csrf, at`till/places/${placeId}`);
+  manageRequest<Sparse<ManageTillPlaceView>>(token, csrf, at`till/places/${placeId}`).then(completePlaceView);
 
 export const getTillJournal = (
   token: string,
@@ -219,20 +237,20 @@ export const getTillJournal = (
   action: TillJournalAction | null,
   before: string | null,
 ) =>
-  manageRequest<ManageTillJournalPage>(
+  manageRequest<Sparse<ManageTillJournalPage>>(
     token,
     csrf,
     withQuery(at`till/places/${placeId}/journal`, { limit: PAGE, action, before }),
-  );
+  ).then((page): ManageTillJournalPage => ({ ...page, entries: page.entries ?? [] }));
 
 export const listTillPublications = (token: string, csrf: string) =>
-  manageRequest<Items<ManageTillPublication>>(token, csrf, "till/publications");
+  readItems<Sparse<ManageTillPublication>>(token, csrf, "till/publications").then(eachOf(completePublication));
 
 export const rollbackTillMenu = (token: string, csrf: string, publicationId: string, confirmation: Confirmation) =>
   post(token, csrf, at`till/publications/${publicationId}/rollback`, { confirmation });
 
 export const listGuestCards = (token: string, csrf: string, userId: string) =>
-  manageRequest<Items<ManageGuestCard>>(token, csrf, at`till/guests/${userId}/loyalty`);
+  readItems<ManageGuestCard>(token, csrf, at`till/guests/${userId}/loyalty`);
 
 export const removeGuestCard = (
   token: string,
@@ -246,13 +264,17 @@ export const removeGuestCard = (
 // Guest reviews
 
 export const listReviewQueue = (token: string, csrf: string) =>
-  manageRequest<Items<ManageReviewItem>>(token, csrf, `reviews/queue?limit=${PAGE}`);
+  readItems<Sparse<ManageReviewItem>>(token, csrf, `reviews/queue?limit=${PAGE}`).then(eachOf(completeReview));
 
 export const listReviewComplaints = (token: string, csrf: string, status: "open" | "all") =>
-  manageRequest<Items<ManageReviewComplaint>>(token, csrf, `reviews/complaints?status=${status}&limit=${PAGE}`);
+  readItems<Sparse<ManageReviewComplaint>>(token, csrf, `reviews/complaints?status=${status}&limit=${PAGE}`).then(
+    eachOf(completeComplaint),
+  );
 
 export const getReviewHistory = (token: string, csrf: string, cursor: string | null) =>
-  manageRequest<ReviewHistoryPage>(token, csrf, withQuery("reviews/history", { limit: PAGE, cursor }));
+  manageRequest<Sparse<ReviewHistoryPage>>(token, csrf, withQuery("reviews/history", { limit: PAGE, cursor })).then(
+    (page): ReviewHistoryPage => ({ ...page, items: page.items ?? [] }),
+  );
 
 export const publishReview = (token: string, csrf: string, reviewId: string) =>
   post(token, csrf, at`reviews/${reviewId}/publish`);

@@ -16,7 +16,7 @@ export const byId = ({ id }: { id: string }) => id;
 
 /** The cards of one answer, in its order. Key it like its read. */
 export function CardList<T>({ read, ...cards }: CardListProps<T>) {
-  return <Loaded read={read}>{({ items }) => <Cards {...cards} items={items ?? []} />}</Loaded>;
+  return <Loaded read={read}>{({ items }) => <Cards {...cards} items={items} />}</Loaded>;
 }
 
 function Cards<T>({ items, idOf, empty, children }: Omit<CardListProps<T>, "read"> & { items: T[] }) {

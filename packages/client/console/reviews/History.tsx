@@ -18,7 +18,7 @@ export function History() {
       <Body muted>{texts.historyLead}</Body>
       <Loaded read={read}>
         {({ pages }) => {
-          const lines = pages.flatMap((page) => page.items ?? []);
+          const lines = pages.flatMap((page) => page.items);
           return (
             <Card>
               {lines.length === 0 ? <Body muted>{texts.historyEmpty}</Body> : null}

@@ -21,8 +21,7 @@ type QueueCardProps = { item: ManageReviewItem; announce: Announce };
 export function QueueCard({ item, announce }: QueueCardProps) {
   const { locale, groups } = useManage();
   const texts = useReviewTexts();
-  const { author, waiting } = item;
-  const hints = item.hints ?? [];
+  const { author, waiting, hints } = item;
   const isReply = item.kind === "reply";
   const kind = texts.kinds[isReply ? "reply" : item.public ? "edit" : "review"];
   const name = author.name ?? texts.guest;

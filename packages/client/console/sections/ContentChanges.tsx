@@ -11,12 +11,9 @@ import { useManage } from "../manageContext";
 /** What an edit would change for guests. */
 export function ContentChanges({ detail }: { detail: ManageContentDetail }) {
   const { copy } = useManage();
-  const { menu, note } = detail;
-  const changes = detail.changes ?? [];
-  const photos = detail.new_photos ?? [];
-  const alcohol = detail.menu_alcohol ?? [];
+  const { menu, note, changes, new_photos: photos, menu_alcohol: alcohol } = detail;
   const stale = labelsOf(copy.fields, detail.stale);
-  const checks = [...(detail.photo_lines ?? []), ...(detail.menu_lines ?? [])];
+  const checks = [...detail.photo_lines, ...detail.menu_lines];
   return (
     <>
       <Notice text={stale && copy.stale(stale)} tone="error" />

@@ -66,7 +66,7 @@ function Decisions({ detail: { line, stale }, decided }: DecisionsProps) {
           onDone={() => decided(copy.rejected)}
           testID="manage-content-reject"
         />
-        {allows(groups.content, "high") && !stale?.length ? (
+        {allows(groups.content, "high") && stale.length === 0 ? (
           <RiskyAction
             label={copy.publish}
             action="content_publish"

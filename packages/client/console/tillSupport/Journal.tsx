@@ -46,7 +46,7 @@ export function Journal({ placeId }: { placeId: string }) {
       ) : null}
       <Loaded key={filter} read={read}>
         {({ pages }) => {
-          const entries = pages.flatMap((page) => page.entries ?? []);
+          const entries = pages.flatMap((page) => page.entries);
           if (entries.length === 0) return <Body muted>{texts.journalEmpty}</Body>;
           return entries.map((entry) => <Entry key={entry.id} entry={entry} />);
         }}

@@ -55,8 +55,7 @@ export function Settings({ view: { settings } }: BlockProps) {
   );
 }
 
-export function Devices({ view }: BlockProps) {
-  const devices = view.devices ?? [];
+export function Devices({ view: { devices } }: BlockProps) {
   const { locale } = useManage();
   const texts = useTillTexts();
   return (
@@ -102,7 +101,7 @@ export function Today({ view: { today } }: BlockProps) {
     texts.tableRequests(formatCount(today.table_requests, locale)),
     texts.kioskRequests(formatCount(today.kiosk_requests, locale)),
   ];
-  const payments = (today.payments ?? []).map(
+  const payments = today.payments.map(
     ({ kind, amount_minor }) => `${labelOf(texts.paymentKinds, kind)}: ${money(amount_minor)}`,
   );
   return (
@@ -116,10 +115,10 @@ export function Today({ view: { today } }: BlockProps) {
 export function Stock({ view: { stock_low, stock_docs } }: BlockProps) {
   const { locale } = useManage();
   const texts = useTillTexts();
-  const low = (stock_low ?? []).map(({ name, quantity_milli, min_milli, unit }) =>
+  const low = stock_low.map(({ name, quantity_milli, min_milli, unit }) =>
     texts.stockLow(name, formatCount(quantity_milli / 1000, locale), formatCount(min_milli / 1000, locale), unit),
   );
-  const docs = (stock_docs ?? []).map(({ kind, number, doc_date, status }) =>
+  const docs = stock_docs.map(({ kind, number, doc_date, status }) =>
     texts.doc(
       labelOf(texts.docKinds, kind),
       number,

@@ -57,20 +57,20 @@ export type ManageContentLine = {
   status: "draft" | "submitted" | "published" | "rejected" | "discarded";
   author_name: string | null;
   submitted_at: Instant | null;
-  fields?: ContentField[] | null;
+  fields: ContentField[];
 };
 export type ManageContentChange = { field: ContentField; before: string | null; after: string | null };
 export type ManageContentDetail = {
   line: ManageContentLine;
   place_id: string;
   note: string | null;
-  stale?: ContentField[] | null; // not empty: cannot be published
-  changes?: ManageContentChange[] | null;
-  new_photos?: { media_id: string }[] | null;
+  stale: ContentField[]; // not empty: cannot be published
+  changes: ManageContentChange[];
+  new_photos: { media_id: string }[];
   menu: { added: number; changed: number; moved: number; deleted: number; restored: number } | null;
-  photo_lines?: string[] | null;
-  menu_lines?: string[] | null;
-  menu_alcohol?: string[] | null; // lines of the server's check, in Russian
+  photo_lines: string[];
+  menu_lines: string[];
+  menu_alcohol: string[]; // lines of the server's check, in Russian
 };
 export type ManageGuestReport = {
   id: string;
@@ -124,7 +124,7 @@ export type ManageClaimApproval = {
 export type ManageReviewAuthor = {
   user_id: string;
   name: string | null;
-  providers?: ("apple" | "google" | "telegram" | "password")[] | null;
+  providers: ("apple" | "google" | "telegram" | "password")[];
   reviews: number;
   rejected_before: number;
   blocked: boolean;
@@ -141,7 +141,7 @@ export type ManageReviewItem = {
   public: ReviewVersion | null; // what guests see now
   waiting: ReviewVersion | null;
   reply_text: string | null;
-  hints?: ManageReviewHint[] | null;
+  hints: ManageReviewHint[];
 };
 export type ManageReviewHint = { kind: "staff" | "digits"; start: number; end: number }; // UTF-16 offsets, end not included
 export type ManageReviewComplaint = {
@@ -182,7 +182,7 @@ export type ManageTillPlaceLine = {
   name: string | null;
   place_name: string;
   branch_title: string | null;
-  modules?: ("payments" | "loyalty" | "stock" | "tables" | "kiosk")[] | null;
+  modules: ("payments" | "loyalty" | "stock" | "tables" | "kiosk")[];
   devices: number;
   revoked_devices: number;
   shift_open: boolean;
@@ -198,19 +198,17 @@ export type ManageTillPlaceView = {
     auto_send: boolean;
     fiscal_provider: FiscalProvider;
   };
-  devices?:
-    | { name: string; mode: TillDeviceMode; paired_at: Instant; last_seen_at: Instant | null; revoked: boolean }[]
-    | null;
+  devices: { name: string; mode: TillDeviceMode; paired_at: Instant; last_seen_at: Instant | null; revoked: boolean }[];
   shift: { number: number; opened_at: Instant } | null;
   last_shift: { number: number; opened_at: Instant; closed_at: Instant | null } | null;
   today: {
     orders: number;
     table_requests: number;
     kiosk_requests: number;
-    payments?: { kind: TillPaymentKind; amount_minor: number }[] | null;
+    payments: { kind: TillPaymentKind; amount_minor: number }[];
   };
-  stock_low?: { name: string; quantity_milli: number; min_milli: number; unit: Unit }[] | null;
-  stock_docs?: { kind: TillDocKind; number: number; doc_date: Day; status: TillStockDoc["status"] }[] | null;
+  stock_low: { name: string; quantity_milli: number; min_milli: number; unit: Unit }[];
+  stock_docs: { kind: TillDocKind; number: number; doc_date: Day; status: TillStockDoc["status"] }[];
   loyalty: {
     name: string;
     active: boolean;
@@ -222,7 +220,7 @@ export type ManageTillPlaceView = {
   } | null;
 };
 export type ManageTillJournalEntry = TillJournalEntry & { risky: boolean };
-export type ManageTillJournalPage = { entries?: ManageTillJournalEntry[] | null; next?: string | null };
+export type ManageTillJournalPage = { entries: ManageTillJournalEntry[]; next?: string | null };
 export type ManageTillPublication = {
   line: ManageContentLine;
   decided_at: Instant | null;
