@@ -5,6 +5,7 @@ import type { OpenForms } from "./useOpenForms";
  * form to form, so that opening one draws no other row anew.
  */
 export function useRowForms(forms: OpenForms): (owns: (name: string) => boolean) => OpenForms {
+  "use memo"; // the compiler passes by a hook that calls no other
   const { locked, show, close, focus, markDirty, onLocked } = forms;
   const closed: OpenForms = { open: null, awaited: null, locked, show, close, focus, markDirty, onLocked };
   const current = forms.open ?? forms.awaited;

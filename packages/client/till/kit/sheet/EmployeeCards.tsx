@@ -2,6 +2,7 @@ import { type ReactNode, useDeferredValue } from "react";
 import { StyleSheet, View } from "react-native";
 import type { TillStaffMember } from "../../../core/api/ownTill/tillStaff";
 import { labelOf } from "../../../core/format/labelOf";
+import { amongCards } from "../../../ui/lists/amongRows";
 import { spacing } from "../../../ui/tokens";
 import type { TabProps } from "../context";
 import { useRowForms } from "../form/useRowForms";
@@ -38,7 +39,7 @@ export function EmployeeCards<P extends Pick<TillStaffMember, "id" | "name" | "r
           key={person.id}
           testID="till-employee"
           title={`${person.name} · ${labelOf(ctx.c.staff.roles, person.role)}`}
-          style={[kit.group, ctx.wide && styles.half]}
+          style={[kit.group, amongCards, ctx.wide && styles.half]}
         >
           {children(
             person,
