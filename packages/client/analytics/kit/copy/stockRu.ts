@@ -125,7 +125,7 @@ export const stockRu = {
     empty: "В поставке нет ни одной строки с количеством.",
     confirm: "Принять поставку",
     doing: "Принимаем поставку",
-    done: (supplier: string, amount: string) => `Поставка от ${supplier} на ${amount} принята: склад обновлён.`,
+    done: (supplier: string, amount: string) => `${supplier}: поставка на ${amount} принята, склад обновлён.`,
     failed: "Не получилось принять поставку. Склад не изменился.",
     noWarehouse: "У заведения ещё нет склада: принять поставку некуда.",
   },
