@@ -12,6 +12,7 @@ import { LinkAction, MainButton } from "../../kit/parts/buttons";
 import { Card } from "../../kit/parts/Card";
 import { CardHead } from "../../kit/parts/CardHead";
 import { StateCard, StateText } from "../../kit/states/StateCard";
+import { useRememberOpener } from "../../kit/useOpener";
 import { controlKeys, switchControlOn } from "../controlClient";
 import { CONTROL_TERMS_VERSION, controlWordsOf } from "../copy/controlCopy";
 import { useControlRefresh } from "../useControlRefresh";
@@ -61,11 +62,17 @@ function Consent({ frame }: { frame: AnalyticsFrame }) {
   const { switchOn: words, page } = controlWordsOf(frame.locale);
   const online = useOnline();
   const [ticked, setTicked] = useState(false);
+  const refresh = useControlRefresh(frame);
+  const remember = useRememberOpener();
   const { send, pending, error } = useWrite({
     offline: "now",
     touches: [controlKeys.all(managerId, place.id)],
     call: (version: number) => switchControlOn(place.id, token, { version, staff_consents: true }),
-    onSuccess: useControlRefresh(frame),
+    onSuccess: () => {
+      // The button stands below the long terms: without this the findings open somewhere in their middle.
+      remember("week");
+      return refresh();
+    },
   });
   return (
     <>

@@ -39,6 +39,7 @@ test("an owner reads the terms, switches Control on, walks the weeks and switche
   await page.getByTestId("control-switch-on").click();
 
   await expect(page.getByTestId("control-day")).toContainText("Сегодня, 18 марта");
+  await expect(page.getByTestId("control-day")).toBeInViewport({ ratio: 1 });
   await expect(page.getByTestId("control-week-later")).toBeDisabled();
   await page.getByTestId("control-week-earlier").click();
   await expect(page.getByTestId("control-day")).toContainText("Среда, 11 марта");
