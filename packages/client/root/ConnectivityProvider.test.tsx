@@ -25,9 +25,9 @@ function Account() {
   );
 }
 
-const cabinetOf = (accountId: string) => (
+const cabinetOf = (managerId: string) => (
   <View>
-    <Account key={accountId} />
+    <Account key={managerId} />
   </View>
 );
 

@@ -8,7 +8,7 @@ import { watchKeptPage } from "./keptPage";
 import { PortalSession } from "./PortalSession";
 
 export function PortalRoot() {
-  const accountId = useAdminAuthStore((state) => state.admin?.id);
+  const managerId = useAdminAuthStore((state) => state.admin?.id);
 
   useEffect(() => {
     const { isHydrated, restore } = useAdminAuthStore.getState();
@@ -30,5 +30,5 @@ export function PortalRoot() {
   useEffect(watchSecondPresses, []);
 
   // A new key throws away everything that was read, typed or polled for the account before.
-  return <PortalSession key={accountId ?? "anonymous"} />;
+  return <PortalSession key={managerId ?? "anonymous"} />;
 }

@@ -5,7 +5,7 @@ import { accountRequest } from "../../core/b2b/accountRequest";
 const SECURITY = "/api/v1/b2b/security";
 const TWO_FACTOR = `${SECURITY}/two-factor`;
 
-export const securityKey = (accountId: string) => ["b2b", accountId, "security"] as const;
+export const securityKey = (managerId: string) => ["b2b", managerId, "security"] as const;
 
 export const getSecurity = (token: string, signal?: AbortSignal): Promise<SecurityView> =>
   accountRequest(token, SECURITY, { signal });

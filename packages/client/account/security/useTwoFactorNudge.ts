@@ -6,21 +6,21 @@ import { getSecurity, securityKey } from "./securityClient";
 const POSTPONE_DAYS = 14;
 const DAY_MS = 24 * 3600_000;
 
-export const laterStorageKey = (accountId: string) => `tavo:b2b-two-factor-later:${accountId}`;
+export const laterStorageKey = (managerId: string) => `tavo:b2b-two-factor-later:${managerId}`;
 
-export async function postponedUntil(accountId: string): Promise<number | null> {
+export async function postponedUntil(managerId: string): Promise<number | null> {
   try {
-    const until = Number(await AsyncStorage.getItem(laterStorageKey(accountId)));
+    const until = Number(await AsyncStorage.getItem(laterStorageKey(managerId)));
     return Number.isFinite(until) && until > 0 ? until : null;
   } catch {
     return null;
   }
 }
 
-export async function postpone(accountId: string, now = Date.now()): Promise<number> {
+export async function postpone(managerId: string, now = Date.now()): Promise<number> {
   const until = now + POSTPONE_DAYS * DAY_MS;
   // A device that can't store it is reminded again next time.
-  await AsyncStorage.setItem(laterStorageKey(accountId), String(until)).catch(() => undefined);
+  await AsyncStorage.setItem(laterStorageKey(managerId), String(until)).catch(() => undefined);
   return until;
 }
 

@@ -5,9 +5,9 @@ import { accountRequest } from "../../core/b2b/accountRequest";
 const TEAM = "/api/v1/b2b/team";
 const memberPath = (memberId: string) => `${TEAM}/${encodeURIComponent(memberId)}`;
 
-export const teamKey = (accountId: string) => ["b2b", accountId, "team"] as const;
+export const teamKey = (managerId: string) => ["b2b", managerId, "team"] as const;
 /** Not below `teamKey`: reading the team again must not touch the link that is shown once. */
-export const teamLinkKey = (accountId: string) => ["b2b", accountId, "team-link"] as const;
+export const teamLinkKey = (managerId: string) => ["b2b", managerId, "team-link"] as const;
 
 const completeMember = (member: Sparse<TeamMember>): TeamMember => ({ ...member, place_ids: member.place_ids ?? [] });
 

@@ -3,8 +3,8 @@ import { accountRequest, placePath } from "../../core/b2b/accountRequest";
 
 type Token = string | null;
 
-export const guestDataTermsKey = (accountId: string, placeId: string) =>
-  ["guest-data-terms", accountId, placeId] as const;
+export const guestDataTermsKey = (managerId: string, placeId: string) =>
+  ["guest-data-terms", managerId, placeId] as const;
 
 const termsPath = (placeId: string) => `${placePath(placeId)}/guest-data-terms`;
 

@@ -10,9 +10,9 @@ type Token = string | null;
 const REVIEWS = "/api/v1/b2b/reviews";
 
 export const vorodazeReviewKeys = {
-  all: (accountId: string) => ["b2b", accountId, "reviews"] as const,
-  summary: (accountId: string) => ["b2b", accountId, "reviews", "summary"] as const,
-  page: (accountId: string, filter: ReviewFilter) => ["b2b", accountId, "reviews", "page", filter] as const,
+  all: (managerId: string) => ["b2b", managerId, "reviews"] as const,
+  summary: (managerId: string) => ["b2b", managerId, "reviews", "summary"] as const,
+  page: (managerId: string, filter: ReviewFilter) => ["b2b", managerId, "reviews", "page", filter] as const,
 };
 
 const completeSummary = (summary: Sparse<ReviewSummary>): ReviewSummary => ({

@@ -7,7 +7,7 @@ type Token = string | null;
 
 const telegramPath = (placeId: string) => `${placePath(placeId)}/telegram`;
 
-export const teamTelegramKey = (accountId: string, placeId: string) => venueKey(accountId, "telegram", placeId);
+export const teamTelegramKey = (managerId: string, placeId: string) => venueKey(managerId, "telegram", placeId);
 
 export const getTeamTelegram = (placeId: string, token: Token, signal?: AbortSignal): Promise<TeamTelegramView> =>
   accountRequest(token, telegramPath(placeId), { signal });

@@ -137,7 +137,7 @@ export function readWhenShown(client: QueryClient, keys: readonly QueryKey[]): v
 
 /** A write, and what its answer carries, belongs to the account that was signed in at the press. */
 export function accountCheck(): () => boolean {
-  const accountId = () => useAdminAuthStore.getState().admin?.id;
-  const own = accountId();
-  return () => own === undefined || accountId() === own;
+  const managerId = () => useAdminAuthStore.getState().admin?.id;
+  const own = managerId();
+  return () => own === undefined || managerId() === own;
 }

@@ -77,7 +77,7 @@ export const publishMenu = (placeId: string, token: Token, request_id: string, e
     body: { request_id, expected_version },
   }).then(completePublication);
 
-export const menuHistoryKey = (accountId: string, placeId: string) => venueKey(accountId, "menu-history", placeId);
+export const menuHistoryKey = (managerId: string, placeId: string) => venueKey(managerId, "menu-history", placeId);
 
 export const getMenuHistory = (placeId: string, token: Token, signal?: AbortSignal) =>
   accountRequest<Sparse<{ entries: MenuHistoryEntry[] }>>(token, `${placePath(placeId)}/catalog-menu/history`, {

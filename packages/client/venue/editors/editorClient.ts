@@ -3,8 +3,8 @@ import { venueKey } from "../../core/cache/venueKey";
 
 // Only what other features call too: this file is loaded before every page. The editors' own calls are in draftClient.
 
-export const profileEditorKey = (accountId: string, placeId: string) => venueKey(accountId, "profile-editor", placeId);
-export const menuEditorKey = (accountId: string, placeId: string) => venueKey(accountId, "menu-editor", placeId);
+export const profileEditorKey = (managerId: string, placeId: string) => venueKey(managerId, "profile-editor", placeId);
+export const menuEditorKey = (managerId: string, placeId: string) => venueKey(managerId, "menu-editor", placeId);
 
 /** The record of the direct card form. */
 export const placeDetailKey = (placeId: string) => ["place-detail", placeId] as const;

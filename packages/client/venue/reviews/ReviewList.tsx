@@ -17,16 +17,16 @@ import type { ReviewsCopy } from "./vorodazeReviewsCopy";
 
 type ReviewListProps = {
   desk: ReviewDesk;
-  accountId: string;
+  managerId: string;
   filter: ReviewFilter;
   places: readonly ReviewedVenue[] | undefined;
   onResetFilter: () => void;
 };
 
-export function ReviewList({ desk, accountId, filter, places, onResetFilter }: ReviewListProps) {
+export function ReviewList({ desk, managerId, filter, places, onResetFilter }: ReviewListProps) {
   const { copy, token } = desk;
   const list = useInfiniteQuery({
-    queryKey: vorodazeReviewKeys.page(accountId, filter),
+    queryKey: vorodazeReviewKeys.page(managerId, filter),
     queryFn: ({ pageParam, signal }) => getVorodazeReviews(token, filter, pageParam, signal),
     initialPageParam: "",
     getNextPageParam: (last) => last.next_cursor || null,

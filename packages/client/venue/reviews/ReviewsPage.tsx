@@ -81,7 +81,7 @@ export function ReviewsPage({ venue: { token, managerId, place } }: { venue: Vor
       <ReviewList
         key={JSON.stringify(filter)}
         desk={desk}
-        accountId={managerId}
+        managerId={managerId}
         filter={filter}
         places={summary.data?.places}
         onResetFilter={() => setFilter(NO_FILTER)}

@@ -49,8 +49,8 @@ export function createCabinetGuard(ask: (open: boolean) => void, holdsShownOnce:
 
   return {
     /** Another account never sees the drafts of the one before. */
-    signedIn(accountId: string | null) {
-      account = accountId ?? "";
+    signedIn(managerId: string | null) {
+      account = managerId ?? "";
       for (const key of drafts.keys()) {
         if (account && !key.startsWith(`${account}|`)) drafts.delete(key);
       }

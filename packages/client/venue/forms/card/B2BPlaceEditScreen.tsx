@@ -40,6 +40,6 @@ function PlaceCard({ venue, loadError }: { venue: VorodazeVenue; loadError: stri
   if (record.isPending) return <LoadingState />;
   if (!record.data) return <ErrorState message={loadError} onRetry={record.refetch} />;
   return (
-    <PlaceEditForm key={record.data.id} place={record.data} accountId={venue.managerId} fresh={!record.isFetching} />
+    <PlaceEditForm key={record.data.id} place={record.data} managerId={venue.managerId} fresh={!record.isFetching} />
   );
 }

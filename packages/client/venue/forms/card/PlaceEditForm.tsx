@@ -19,13 +19,13 @@ import { type FormsCopy, vorodazeFormsCopy } from "../vorodazeFormsCopy";
 import type { CardFormEdits } from "./cardForm";
 import { useCardForm } from "./useCardForm";
 
-type PlaceEditFormProps = { place: PublicPlace; accountId: string; fresh: boolean };
+type PlaceEditFormProps = { place: PublicPlace; managerId: string; fresh: boolean };
 
 const LINK = { placeholder: "https://...", keyboardType: "url", autoCapitalize: "none", autoCorrect: false } as const;
 
-export function PlaceEditForm({ place, accountId, fresh }: PlaceEditFormProps) {
+export function PlaceEditForm({ place, managerId, fresh }: PlaceEditFormProps) {
   const copy = vorodazeFormsCopy[useI18n().locale];
-  const { values, message, draft, saving, edit, restore, save } = useCardForm(place, accountId, fresh);
+  const { values, message, draft, saving, edit, restore, save } = useCardForm(place, managerId, fresh);
   const locked = draft.unresolved;
   const bookable = values.bookingEnabled;
   const input = (field: Exclude<keyof CardFormEdits, "bookingEnabled">) => ({

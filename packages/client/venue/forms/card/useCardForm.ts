@@ -26,7 +26,7 @@ const SAVED_MS = 3000;
 type Message = "editSaved" | "editSaveError" | "editPhoneInvalid" | "editLinkInvalid";
 
 /** `fresh`: the record is not being read just now. */
-export function useCardForm(place: PublicPlace, accountId: string, fresh: boolean) {
+export function useCardForm(place: PublicPlace, managerId: string, fresh: boolean) {
   const client = useQueryClient();
   // Until it is touched the form follows the record, which may have come from the cache.
   const [touched, setTouched] = useState<CardForm | null>(null);
@@ -44,9 +44,9 @@ export function useCardForm(place: PublicPlace, accountId: string, fresh: boolea
     return () => clearTimeout(timer);
   }, [message]);
 
-  const records = [placeDetailKey(place.id), ...factReads(accountId, place.id, "card")];
+  const records = [placeDetailKey(place.id), ...factReads(managerId, place.id, "card")];
   // The card editor would start from its cached state, and show the old booking switch.
-  const dropEditorState = () => client.removeQueries({ queryKey: profileEditorKey(accountId, place.id) });
+  const dropEditorState = () => client.removeQueries({ queryKey: profileEditorKey(managerId, place.id) });
   const write = useWrite({
     call: ({ update }: CardSave) => updatePlaceProfile(place.id, update),
     onSuccess: async (answer, sent) => {
