@@ -12,7 +12,7 @@ import { useDaysRead } from "../kit/sheet/useDaysRead";
 import { useSheetForms } from "../kit/sheet/useSheetForms";
 import { useToday } from "../kit/sheet/useToday";
 import { exportTillPay, getTillPaySheet } from "../kit/sheet/workClient";
-import { minorText } from "../kit/tillFormats";
+import { keepingSums, minorText } from "../kit/tillFormats";
 import { dayText, monthDays, shiftMonth } from "../kit/tillTime";
 import { keysOf } from "../kit/useTillRead";
 import { Payslip } from "./Payslip";
@@ -62,7 +62,7 @@ export function TillSetupPay({ ctx }: TabProps) {
         />
         {read.data ? (
           <Text selectable style={kit.formTitle}>
-            {t.totalAll(minorText(read.data.total_minor))}
+            {keepingSums(t.totalAll(minorText(read.data.total_minor)))}
           </Text>
         ) : null}
         <ExcelButton texts={sheetCopy[locale]} file={file} disabled={!read.data} />

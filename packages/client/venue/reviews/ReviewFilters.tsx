@@ -119,6 +119,6 @@ const styles = StyleSheet.create({
   caption: { minWidth: 76, lineHeight: 44 },
   chips: { flex: 1 },
   named: { maxWidth: "100%" },
-  short: { paddingHorizontal: spacing.md - 2, minWidth: 48 },
+  short: { paddingHorizontal: spacing.sm, minWidth: 44 },
   alone: { alignSelf: "flex-start" },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { IconButton } from "../../ui/buttons/IconButton";
 import { PageHeading } from "../../ui/text/PageHeading";
 import { colors, spacing, textStyle } from "../../ui/tokens";
@@ -13,10 +13,14 @@ export type FrameHead = {
   parent?: PageTarget;
 };
 
+/** About as wide as the longest word of a title. */
+const TITLE_WORD = 240;
+
 type PageHeadBarProps = { head: FrameHead; copy: ShellTexts; onBack: () => void };
 
 export function PageHeadBar({ head, copy, onBack }: PageHeadBarProps) {
   const { sideNav } = useLayout();
+  const { fontScale } = useWindowDimensions();
   return (
     <View style={[styles.bar, sideNav && styles.wide]}>
       <IconButton
@@ -27,7 +31,7 @@ export function PageHeadBar({ head, copy, onBack }: PageHeadBarProps) {
         testID="vorodaze-back"
       />
       {head.title ? (
-        <View style={styles.texts}>
+        <View style={[styles.texts, { flexBasis: TITLE_WORD * fontScale }]}>
           <PageHeading style={styles.title}>{head.title}</PageHeading>
           {head.lead ? <Text style={styles.lead}>{head.lead}</Text> : null}
         </View>
@@ -39,13 +43,14 @@ export function PageHeadBar({ head, copy, onBack }: PageHeadBarProps) {
 const styles = StyleSheet.create({
   bar: {
     flexDirection: "row",
+    flexWrap: "wrap",
     alignItems: "flex-start",
     gap: spacing.md,
     paddingHorizontal: spacing.lg,
     paddingVertical: spacing.xs,
   },
   wide: { paddingHorizontal: spacing.xxl },
-  texts: { flex: 1, gap: spacing.xs, paddingTop: spacing.xs },
+  texts: { flexGrow: 1, flexShrink: 1, gap: spacing.xs, paddingTop: spacing.xs },
   title: textStyle("title"),
   lead: textStyle("body", colors.muted),
 });

@@ -40,7 +40,7 @@ export function DayCard({ copy, feed, shown, onChoose, onDay }: Props) {
       </View>
       <WeekRow copy={copy} days={feed.days ?? []} chosen={shown?.day} today={today} onChoose={onChoose} />
       <View style={styles.steps}>
-        <View style={kit.grow}>
+        <View style={styles.step}>
           <QuietButton
             small
             label={`‹ ${words.earlier}`}
@@ -50,7 +50,7 @@ export function DayCard({ copy, feed, shown, onChoose, onDay }: Props) {
             testID="control-week-earlier"
           />
         </View>
-        <View style={kit.grow}>
+        <View style={styles.step}>
           <QuietButton
             small
             label={`${words.later} ›`}
@@ -67,4 +67,9 @@ export function DayCard({ copy, feed, shown, onChoose, onDay }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ totals: { gap: spacing.xs }, steps: { flexDirection: "row", gap: spacing.sm } });
+const styles = StyleSheet.create({
+  totals: { gap: spacing.xs },
+  // On a narrow phone one goes under the other, rather than break its label.
+  steps: { flexDirection: "row", flexWrap: "wrap", gap: spacing.sm },
+  step: { flexGrow: 1 },
+});

@@ -14,38 +14,37 @@ export function Figures({ items, missing }: { items: readonly FigureItem[]; miss
   const roomy = sizeClass === "expanded";
   const space = sizeClass === "medium" ? 5 : 6;
   return (
-    <View style={styles.row}>
-      {items.map(({ key, value, label }, index) => (
-        <View
-          key={key}
-          style={[
-            styles.cell,
-            index > 0 && [styles.ruled, { paddingLeft: space }],
-            index < items.length - 1 && { paddingRight: space },
-          ]}
-        >
-          <View style={styles.slot}>
-            {value === null ? (
-              <Text style={kit.meta}>{missing}</Text>
-            ) : (
-              <Text numberOfLines={1} style={styles.value}>
-                {value}
-              </Text>
-            )}
+    <View style={styles.clip}>
+      <View style={[styles.row, { marginLeft: -1 - space }]}>
+        {items.map(({ key, value, label }, index) => (
+          <View
+            key={key}
+            style={[styles.cell, { paddingLeft: space }, index < items.length - 1 && { paddingRight: space }]}
+          >
+            <View style={styles.slot}>
+              {value === null ? (
+                <Text style={kit.meta}>{missing}</Text>
+              ) : (
+                <Text numberOfLines={1} style={styles.value}>
+                  {value}
+                </Text>
+              )}
+            </View>
+            <Text style={[styles.label, !roomy && { maxWidth: NARROW * fontScale }]}>
+              {roomy ? label : label.replace(", ", ",\n")}
+            </Text>
           </View>
-          <Text style={[styles.label, !roomy && { maxWidth: NARROW * fontScale }]}>
-            {roomy ? label : label.replace(", ", ",\n")}
-          </Text>
-        </View>
-      ))}
+        ))}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  // Hides the rule before the first figure of each row.
+  clip: { overflow: "hidden" },
   row: { flexDirection: "row", flexWrap: "wrap", rowGap: spacing.md },
-  cell: { flexGrow: 1 },
-  ruled: { borderLeftWidth: 1, borderLeftColor: colors.border },
+  cell: { flexGrow: 1, borderLeftWidth: 1, borderLeftColor: colors.border },
   slot: { minHeight: typography.figure.lineHeight, justifyContent: "center" },
   value: { ...textStyle("figure"), ...tabular },
   label: textStyle("tileLabel", colors.muted, "400"),
