@@ -88,11 +88,16 @@ test("an address without a venue gets the first, and going back from there leads
   await waitFor(() => expect(address()).toBe("/b2b/restaurant?placeId=one"));
 });
 
-test("a list that can't be read again hides the page and loses nothing of it", async () => {
+test("a list that is refused hides the page and loses nothing of it; one lost answer changes nothing", async () => {
+  const readAgain = () => act(() => client.invalidateQueries({ queryKey: ["b2b", "a", "places"] }));
   open("/b2b/bookings?placeId=one");
   const field = await screen.findByTestId("comment");
   answers["my-places"] = [500, {}];
-  await act(() => client.invalidateQueries({ queryKey: ["b2b", "a", "places"] }));
+  await readAgain();
+  expect(screen.getByTestId("comment")).toBe(field);
+
+  answers["my-places"] = [403, {}];
+  await readAgain();
   const retry = await screen.findByRole("button", { name: "Retry" });
   expect(screen.queryByTestId("comment")).toBeNull();
 
@@ -101,25 +106,15 @@ test("a list that can't be read again hides the page and loses nothing of it", a
   expect(await screen.findByTestId("comment")).toBe(field);
 });
 
-test("a page in use does not depend on the list when the connection comes back; a failure ends by itself then", async () => {
-  const reconnect = () =>
-    act(async () => {
-      onlineManager.setOnline(false);
-      onlineManager.setOnline(true);
-    });
-  const list = { queryKey: ["b2b", "a", "places"] };
-  open("/b2b/bookings?placeId=one");
-  await screen.findByTestId("comment");
+test("a first read that failed is made again when the connection comes back", async () => {
   answers["my-places"] = [500, {}];
-  client.setQueryData(list.queryKey, places, { updatedAt: 1 });
-  await reconnect();
-  expect(client.getQueryState(list.queryKey)).toMatchObject({ status: "success", fetchStatus: "idle" });
-  screen.getByTestId("comment");
-
-  await act(() => client.invalidateQueries(list));
+  open("/b2b/bookings?placeId=one");
   await screen.findByRole("button", { name: "Retry" });
   answers["my-places"] = [200, places];
-  await reconnect();
+  await act(async () => {
+    onlineManager.setOnline(false);
+    onlineManager.setOnline(true);
+  });
   await screen.findByTestId("comment");
 });
 

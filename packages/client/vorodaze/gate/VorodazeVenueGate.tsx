@@ -8,6 +8,7 @@ import { statusOf } from "../../core/http/failure";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import { useAdminAuthStore } from "../../core/session/adminAuthStore";
 import { useSignIn } from "../../core/session/useSignIn";
+import { isRefusal } from "../../core/write/outcome";
 import { Kept } from "../../ui/loading/Kept";
 import { useDraftVenues } from "../drafts/useDraftVenues";
 import { useLeaveGuard } from "../drafts/useLeaveGuard";
@@ -52,11 +53,12 @@ function AccountVenue({ venueFrom = "query", children, token, account }: Account
     retry: false,
     // An owner's claim may have been approved meanwhile.
     refetchOnWindowFocus: true,
-    // A connection that has just come back fails easily, and a failure would hide the page in use.
     refetchOnReconnect: ({ state }) => state.status === "error" && "always",
   });
   useDraftVenues(places.data);
-  const failure = useStandingError(places);
+  const lastFailure = useStandingError(places);
+  // The list is read again at every return: one lost answer must not take the page from the screen.
+  const failure = places.data && !isRefusal(lastFailure) ? null : lastFailure;
 
   const routeKey = venueFrom === "path" ? "id" : "placeId";
   const routeVenue = routeParam(useLocalSearchParams()[routeKey]);
@@ -110,7 +112,7 @@ function AccountVenue({ venueFrom = "query", children, token, account }: Account
     return routeAgrees ? null : <CabinetState copy={copy} loading />;
   };
 
-  // A list that could not be read again hides the page, but keeps it: nothing typed is lost.
+  // A refused list hides the page, but keeps it: nothing typed is lost.
   return (
     <Kept data={venue} front={state()}>
       {children}
