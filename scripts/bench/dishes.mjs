@@ -50,7 +50,7 @@ async function benchTimes(browser, url) {
     openings.push(await timeTo(page, "click", '[aria-label="Время приготовления, мин"]', () => link.click()));
     await labelled("Отменить").click();
   }
-  report("dishes: a dish's form opens", Math.round(median(openings)), 200, " ms");
+  report("dishes: a dish's form opens", Math.round(median(openings)), 150, " ms");
 
   await labelled("Найти блюдо").focus();
   const letters = [];

@@ -32,12 +32,14 @@ async function openStock(browser, url, { slow, watched }) {
 async function benchDrawings(browser, url) {
   const { page, close, labelled } = await openStock(browser, url, { watched: true });
   /** Rows and lines stand under the ids of their records. */
+  const recordsDrawnBy = async (run) =>
+    (await keysDrawnBy(page, run)).filter((key) => /^(dish-\d+|[\da-f-]{36})$/.test(key)).length;
   const drawnByLetter = async (label) => {
     await labelled(label).focus();
-    const keys = await keysDrawnBy(page, () => page.keyboard.type("1"));
-    return keys.filter((key) => /^(dish-\d+|[\da-f-]{36})$/.test(key)).length;
+    return recordsDrawnBy(() => page.keyboard.type("1"));
   };
-  await labelled("Изменить: Продукт 250").click();
+  const opening = await recordsDrawnBy(() => labelled("Изменить: Продукт 250").click());
+  report("stock: other rows drawn when an item's form opens", opening - 1, 0);
   // The form stands under the id of its own row; a line, and the document around it, under theirs.
   report("stock: other rows drawn by a letter in an item's form", (await drawnByLetter("Название")) - 1, 0);
   await labelled("Приход № 1").click();
@@ -57,7 +59,7 @@ async function benchTimes(browser, url) {
     await link.scrollIntoViewIfNeeded();
     openings.push(await timeTo(page, "click", `input[value="Продукт ${n * 90}"]`, () => link.click()));
   }
-  report("stock: an item's form opens", Math.round(median(openings)), 200, " ms");
+  report("stock: an item's form opens", Math.round(median(openings)), 150, " ms");
 
   await labelled("Новый полуфабрикат").click();
   await labelled("Добавить ингредиент").click();

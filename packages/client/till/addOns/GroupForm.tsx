@@ -3,17 +3,16 @@ import { View } from "react-native";
 import type { TillModifierGroup } from "../../core/api/ownTill/tillCatalogue";
 import { createRequestId } from "../../core/http/requestIdentity";
 import { createTillModifierGroup, updateTillModifierGroup } from "../kit/client";
-import type { TabProps } from "../kit/context";
 import { createOrUpdate } from "../kit/form/createOrUpdate";
 import { SideBySide } from "../kit/form/SideBySide";
-import { useRecordForm } from "../kit/form/useRecordForm";
-import { CheckRow, FieldNote, kit, NameField, Note, OpenForm, type OpenForms, TextField } from "../kit/kit";
+import { type RecordFormProps, useRecordForm } from "../kit/form/useRecordForm";
+import { CheckRow, FieldNote, kit, NameField, Note, OpenForm, TextField } from "../kit/kit";
 import { completeGroup, groupsQuery } from "../kit/reads/useGroups";
 import { nameOrder, withRecord } from "../kit/tillLists";
 import { checkGroup, groupDirty, groupDraft } from "./groupDraft";
 import { Options } from "./Options";
 
-type GroupFormProps = TabProps & { forms: OpenForms; name: string; group: TillModifierGroup | null };
+type GroupFormProps = RecordFormProps & { group: TillModifierGroup | null };
 
 export function GroupForm({ ctx, forms, name, group }: GroupFormProps) {
   const { c } = ctx;

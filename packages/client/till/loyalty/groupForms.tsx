@@ -4,8 +4,8 @@ import { readAgain } from "../../core/write/useWrite";
 import type { TabProps } from "../kit/context";
 import { createOrUpdate } from "../kit/form/createOrUpdate";
 import { SideBySide } from "../kit/form/SideBySide";
-import { useRecordForm } from "../kit/form/useRecordForm";
-import { FieldNote, OpenForm, type OpenForms, Question, TextField, useFrozenSubmit, useLockReport } from "../kit/kit";
+import { type RecordFormProps, useRecordForm } from "../kit/form/useRecordForm";
+import { FieldNote, OpenForm, Question, TextField, useFrozenSubmit, useLockReport } from "../kit/kit";
 import { NAME_LENGTH } from "../kit/tillFormats";
 import { changeCached, keysOf } from "../kit/useTillRead";
 import { type GuestGroupDraft, guestGroupDraft, readGuestGroup } from "./guestGroupDraft";
@@ -20,12 +20,10 @@ import { tillSetupLoyaltyCopy } from "./tillSetupLoyaltyCopy";
 
 export const NEW_GROUP = "add";
 
-type Placed = TabProps & { forms: OpenForms; name: string };
-
 /** A group's write may change what the members show. */
 const touchedLists = ({ ctx }: TabProps) => [keysOf(ctx).loyaltyGroups, keysOf(ctx).loyaltyMembers];
 
-export function GuestGroupForm({ ctx, forms, name, group }: Placed & { group: TillLoyaltyGroup | null }) {
+export function GuestGroupForm({ ctx, forms, name, group }: RecordFormProps & { group: TillLoyaltyGroup | null }) {
   const t = tillSetupLoyaltyCopy[ctx.locale];
   const { draft, change, locked, submit } = useRecordForm({
     list: guestGroupsQuery(ctx),
@@ -68,7 +66,7 @@ export function GuestGroupForm({ ctx, forms, name, group }: Placed & { group: Ti
   );
 }
 
-export function GuestGroupRemoval({ ctx, forms, name, group }: Placed & { group: TillLoyaltyGroup }) {
+export function GuestGroupRemoval({ ctx, forms, name, group }: RecordFormProps & { group: TillLoyaltyGroup }) {
   const t = tillSetupLoyaltyCopy[ctx.locale];
   const client = useQueryClient();
   const touches = touchedLists({ ctx });

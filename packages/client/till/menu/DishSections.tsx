@@ -1,8 +1,10 @@
+import { memo, type ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import type { TillMenuItem } from "../../core/api/ownTill/tillCatalogue";
 import { heading } from "../../ui/a11y";
 import { CardRows } from "../../ui/lists/CardRows";
 import { spacing } from "../../ui/tokens";
+import type { RecordFormProps } from "../kit/form/useRecordForm";
 import { useRowForms } from "../kit/form/useRowForms";
 import { kit, Note, OpenLink } from "../kit/kit";
 import { comboText } from "./combos/comboDraft";
@@ -31,25 +33,20 @@ export function DishSections({ search, filter, ...list }: DishListProps & { sear
   const rows = sections.flatMap(({ section, items, shown }) => {
     const name = `section:${section}`;
     if (shown.length === 0 && forms.open !== name) return [];
+    const takesStation = working.length > 0 && items.some(({ unsellable }) => !unsellable);
     const head = (
-      <View key={name} style={styles.section}>
-        <View style={[kit.itemRow, styles.head]}>
-          <Text {...heading(3)} style={[kit.formTitle, styles.title]}>
-            {section}
-          </Text>
-          {working.length > 0 && items.some(({ unsellable }) => !unsellable) ? (
-            <OpenLink
-              forms={forms}
-              name={name}
-              label={t.sectionStation}
-              accessibilityLabel={t.sectionStationOf(section)}
-            />
-          ) : null}
-        </View>
+      <SectionHead
+        key={name}
+        ctx={ctx}
+        forms={formsOf((each) => each === name)}
+        name={name}
+        section={section}
+        takesStation={takesStation}
+      >
         {forms.open === name ? (
           <SectionStation ctx={ctx} forms={forms} name={name} section={section} items={items} stations={working} />
         ) : null}
-      </View>
+      </SectionHead>
     );
     return [head, ...shown.map((item) => dishRow(item, all, list, formsOf))];
   });
@@ -61,6 +58,31 @@ export function DishSections({ search, filter, ...list }: DishListProps & { sear
     </>
   );
 }
+
+type SectionHeadProps = RecordFormProps & { section: string; takesStation: boolean; children: ReactNode };
+
+/** Kept from drawing anew, as the rows below it are. */
+const SectionHead = memo(function SectionHead({ ctx, forms, name, section, takesStation, children }: SectionHeadProps) {
+  const t = ctx.c.menu;
+  return (
+    <View style={styles.section}>
+      <View style={[kit.itemRow, styles.head]}>
+        <Text {...heading(3)} style={[kit.formTitle, styles.title]}>
+          {section}
+        </Text>
+        {takesStation ? (
+          <OpenLink
+            forms={forms}
+            name={name}
+            label={t.sectionStation}
+            accessibilityLabel={t.sectionStationOf(section)}
+          />
+        ) : null}
+      </View>
+      {children}
+    </View>
+  );
+});
 
 /** The dishes after this one, then those before it. */
 function nearest(item: TillMenuItem, shown: TillMenuItem[]) {

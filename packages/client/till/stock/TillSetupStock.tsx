@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import type { EditingTabProps } from "../kit/context";
+import { useRowForms } from "../kit/form/useRowForms";
 import { Card, kit, Loaded, Note, useOpenForms } from "../kit/kit";
 import { useStock } from "../kit/reads/useStock";
 import { DishCostsCard } from "./DishCostsCard";
@@ -13,6 +14,7 @@ import { Warehouses } from "./Warehouses";
 export function TillSetupStock({ ctx, report }: EditingTabProps) {
   const read = useStock(ctx);
   const forms = useOpenForms(report);
+  const formsOf = useRowForms(forms);
   return (
     <Loaded c={ctx.c} read={read} card>
       {(stock) => (
@@ -26,8 +28,8 @@ export function TillSetupStock({ ctx, report }: EditingTabProps) {
           <Ingredients ctx={ctx} stock={stock} forms={forms} />
           <Semis ctx={ctx} stock={stock} forms={forms} />
           <DishCostsCard ctx={ctx} items={stock.items} />
-          <Warehouses ctx={ctx} warehouses={stock.warehouses} forms={forms} />
-          <Suppliers ctx={ctx} suppliers={stock.suppliers} forms={forms} />
+          <Warehouses ctx={ctx} warehouses={stock.warehouses} forms={formsOf((name) => name.includes("warehouse:"))} />
+          <Suppliers ctx={ctx} suppliers={stock.suppliers} forms={formsOf((name) => name.includes("supplier:"))} />
         </View>
       )}
     </Loaded>

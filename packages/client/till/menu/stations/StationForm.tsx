@@ -1,22 +1,10 @@
 import { View } from "react-native";
 import type { TillStation } from "../../../core/api/ownTill/tillCatalogue";
 import { createTillStation, updateTillStation } from "../../kit/client";
-import type { TabProps } from "../../kit/context";
 import { createOrUpdate } from "../../kit/form/createOrUpdate";
 import { FieldPair } from "../../kit/form/FieldPair";
-import { useRecordForm } from "../../kit/form/useRecordForm";
-import {
-  CheckRow,
-  FieldNote,
-  Group,
-  kit,
-  NameField,
-  Note,
-  OpenForm,
-  type OpenForms,
-  RadioRow,
-  TextField,
-} from "../../kit/kit";
+import { type RecordFormProps, useRecordForm } from "../../kit/form/useRecordForm";
+import { CheckRow, FieldNote, Group, kit, NameField, Note, OpenForm, RadioRow, TextField } from "../../kit/kit";
 import { useMenuRenewal } from "../../kit/reads/useMenu";
 import { stationsQuery } from "../../kit/reads/useStations";
 import { withRecord } from "../../kit/tillLists";
@@ -30,7 +18,7 @@ import {
   stationFields,
 } from "./stationDraft";
 
-type StationFormProps = TabProps & { forms: OpenForms; name: string; station: TillStation | null };
+type StationFormProps = RecordFormProps & { station: TillStation | null };
 
 export function StationForm({ ctx, forms, name, station }: StationFormProps) {
   const { c } = ctx;
