@@ -16,3 +16,8 @@ export function revealWebHeading(_heading: unknown): void {}
 export function focusView(view: RefObject<HostInstance | null> | undefined): void {
   if (view?.current) AccessibilityInfo.sendAccessibilityEvent(view.current, "focus");
 }
+
+/** For a focus that comes late: whoever types already keeps it. The phone's keyboard stays where it is by itself. */
+export function focusViewUnlessTyping(view: RefObject<HostInstance | null>): void {
+  focusView(view);
+}

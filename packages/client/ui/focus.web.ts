@@ -30,6 +30,11 @@ export function focusView(view: RefObject<HostInstance | null> | undefined): voi
   element.focus();
 }
 
+/** For a focus that comes late: whoever types already keeps it. */
+export function focusViewUnlessTyping(view: RefObject<HostInstance | null>): void {
+  if (!isTyping()) focusView(view);
+}
+
 function isTyping(): boolean {
   const active = document.activeElement;
   return active instanceof HTMLElement && (active.isContentEditable || active.matches("input, textarea, select"));

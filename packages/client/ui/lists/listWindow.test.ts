@@ -33,6 +33,10 @@ test("wherever the list is scrolled to, the screen is filled with few mounted it
   }
 });
 
+test("a list that has not come yet keeps room for its first items", () => {
+  expect(moveWindow(firstWindow(STEP), [], { top: -SCREEN, bottom: 2 * SCREEN }, STEP).to).toBeGreaterThan(0);
+});
+
 test("a list that has become shorter is shown to its end", () => {
   expect(
     moveWindow({ from: 40, to: 50, above: 8000, below: 0 }, [100, 100], { top: 7000, bottom: 9000 }, STEP),

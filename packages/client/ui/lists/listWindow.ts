@@ -14,6 +14,8 @@ type Sight = { top: number; bottom: number };
  */
 export function moveWindow(now: ListWindow, heights: Heights, sight: Sight, step: number): ListWindow {
   const count = heights.length;
+  // A measurement from before the items came must not leave them out for good.
+  if (count === 0) return now;
   const usual = usualHeight(heights);
   const heightOf = (index: number) => heights[index] ?? usual;
   const heightFrom = (start: number, end: number) => {

@@ -2,7 +2,7 @@ import { type ReactNode, type RefObject, useEffect, useRef, useState } from "rea
 import { type HostInstance, StyleSheet, type Text, View } from "react-native";
 import { hiddenFromReaders } from "../a11y";
 import { useBack } from "../back";
-import { focusView } from "../focus";
+import { focusView, focusViewUnlessTyping } from "../focus";
 import { useReducedMotion } from "../motion/MotionPreferences";
 import { SheetLayer } from "./SheetLayer";
 
@@ -51,7 +51,7 @@ export function VorodazeSideSheet(props: VorodazeSideSheetProps) {
       return;
     }
     wasOpened.current = true;
-    const timer = setTimeout(() => focusView(heading), FOCUS_DELAY_MS);
+    const timer = setTimeout(() => focusViewUnlessTyping(heading), FOCUS_DELAY_MS);
     return () => clearTimeout(timer);
   }, [open, returnFocus]);
 

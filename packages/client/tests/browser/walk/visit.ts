@@ -21,6 +21,8 @@ export async function visit(context: BrowserContext, address: string, reader: Re
   await tapWire(page, trouble);
   await page.clock.setSystemTime(START);
   await page.goto(address);
+  // What the browser skips beyond the window has no text for the checks.
+  await page.addStyleTag({ content: "* { content-visibility: visible !important }" });
   await atRest(page);
   return page;
 }
