@@ -86,14 +86,17 @@ export function useRecordForm<T, R, D, F, A>(options: Options<T, R, D, F, A>) {
     },
   });
 
+  // The same from letter to letter, so that one typed in a field draws no other part of the form.
+  const { reset } = write;
   const edit = (next: (draft: D) => D) => {
-    write.reset();
-    setEdited((before) => ({ from, draft: next(before ? before.draft : draft) }));
+    reset();
+    setEdited((before) => ({ from, draft: next(before ? before.draft : draftOf(stored)) }));
   };
+  const change = (changes: Partial<D>) => edit((before) => ({ ...before, ...changes }));
   return {
     draft,
     edit,
-    change: (changes: Partial<D>) => edit((before) => ({ ...before, ...changes })),
+    change,
     valid: fields !== null,
     locked: write.locked,
     /** for `OpenForm` or `SubmitRow` */
