@@ -96,7 +96,7 @@ async function benchTabs(browser, url) {
     for (const tab of tabs) times.get(tab).push(await timeTab(page, tab));
   }
   const [tab, time] = [...times].map(([tab, each]) => [tab, median(each)]).sort((a, b) => b[1] - a[1])[0];
-  report(`till: a press shows the slowest visited tab (${tab})`, Math.round(time), 200, " ms");
+  report(`till: a press shows the slowest visited tab (${tab})`, Math.round(time), 150, " ms");
   await close();
 }
 

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useDeferredValue, useState } from "react";
 import { View } from "react-native";
 import { Contained } from "../../ui/loading/Contained";
 import { useUnsavedChanges } from "../../vorodaze/drafts/useUnsavedChanges";
@@ -15,9 +15,11 @@ export function TabPanel({ ctx, tab, shown, openTables, openMenu, venueTitle }: 
   const [dirty, report] = useState(false);
   useUnsavedChanges(dirty);
   const Content = tabContents[tab];
+  // The tab shows as it was, and only then looks whether it must read anything again.
+  const reads = useDeferredValue(shown);
   return (
     <View role="tabpanel" aria-label={ctx.c.tabs[tab]} style={shown ? kit.stack : kit.hidden}>
-      <TabShown value={shown}>
+      <TabShown value={reads}>
         <Contained record={tab}>
           <Content ctx={ctx} report={report} openTables={openTables} openMenu={openMenu} venueTitle={venueTitle} />
         </Contained>

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
+import { amongCards } from "../../ui/lists/amongRows";
 import { colors, spacing, textStyle } from "../../ui/tokens";
 import type { TillTexts } from "../kit/copy/tillSetupCopy";
 import { Card, kit, LinkAction, Note } from "../kit/kit";
@@ -22,7 +23,7 @@ export function ReportTable({
   const [all, setAll] = useState(false);
   const shown = all ? rows : rows.slice(0, FIRST_ROWS);
   return (
-    <Card title={title} subtitle={lead} testID={`till-report-${id}`}>
+    <Card title={title} subtitle={lead} testID={`till-report-${id}`} style={amongCards}>
       {rows.length === 0 ? (
         <Note>{c.reports.nothing}</Note>
       ) : (
