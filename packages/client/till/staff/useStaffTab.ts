@@ -17,13 +17,14 @@ export type StaffTab = ReturnType<typeof useStaffTab>;
 /** What the cards of the staff tab share: the open form, the open document, the news of a PIN, the consent marks. */
 export function useStaffTab(ctx: TillSetupContext, report: (dirty: boolean) => void) {
   const forms = useOpenForms(report);
-  const { merge, refresh } = useStaffList(ctx);
+  const { touches, merge, refresh } = useStaffList(ctx);
   const [document, setDocument] = useState<StaffDocument | null>(null);
   const [pinNote, setPinNote] = useState<PinNote | null>(null);
   const [failedFor, setFailedFor] = useState<string | null>(null);
   const { send, reset, pending, error } = useWrite({
     call: ({ id, consent }: TillStaffMember) =>
       markTillStaffConsent(ctx.placeId, ctx.token, id, { received: !consent }),
+    touches,
     onSuccess: merge,
     onError: (_, { id }) => setFailedFor(id),
   });
