@@ -25,6 +25,7 @@ async function benchDrawings(browser, url) {
     await page.getByTestId(`till-tab-${tab}`).click();
     await labelled(`${link}: Официант 40`).click();
     await labelled(field).focus();
+    await page.mouse.move(0, 0); // what slides under the pointer is drawn for that
     const keys = await keysDrawnBy(page, () => page.keyboard.type("1"));
     // Cards and their lines stand under the ids of their records, the form under that of its own employee.
     const records = keys.filter((key) => /^[\da-f-]{36}$/.test(key));
