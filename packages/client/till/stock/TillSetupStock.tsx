@@ -28,8 +28,8 @@ export function TillSetupStock({ ctx, report }: EditingTabProps) {
           <Ingredients ctx={ctx} stock={stock} forms={forms} />
           <Semis ctx={ctx} stock={stock} forms={forms} />
           <DishCostsCard ctx={ctx} items={stock.items} />
-          <Warehouses ctx={ctx} warehouses={stock.warehouses} forms={formsOf((name) => name.includes("warehouse:"))} />
-          <Suppliers ctx={ctx} suppliers={stock.suppliers} forms={formsOf((name) => name.includes("supplier:"))} />
+          <Warehouses ctx={ctx} warehouses={stock.warehouses} forms={formsOf((name) => name.includes("warehouse"))} />
+          <Suppliers ctx={ctx} suppliers={stock.suppliers} forms={formsOf((name) => name.includes("supplier"))} />
         </View>
       )}
     </Loaded>
