@@ -16,6 +16,8 @@ type Frozen<B> = {
   running: boolean;
   inDoubt: boolean; // it was sent before, and nobody knows whether it arrived
   repeats: number;
+  /** Kept here because the options, were they to name what they make, would be new with every drawing. */
+  repeat: (entry: Frozen<B>) => void;
 };
 
 const MOST_REPEATS = 5;
@@ -64,7 +66,7 @@ export function useFrozenWrite<B, A>(
       if (offline === "later" && left.current && statusOf(error) === null && entry.repeats < MOST_REPEATS) {
         entry.repeats += 1;
         const sameAccount = accountCheck();
-        setTimeout(() => sameAccount() && send(entry), REPEAT_AFTER_MS);
+        setTimeout(() => sameAccount() && entry.repeat(entry), REPEAT_AFTER_MS);
       }
     },
   });
@@ -82,7 +84,7 @@ export function useFrozenWrite<B, A>(
     if (!frozen.current) {
       const body = build();
       if (body === null) return;
-      hold({ body, touches, running: false, inDoubt: false, repeats: 0 });
+      hold({ body, touches, running: false, inDoubt: false, repeats: 0, repeat: send });
     }
     if (frozen.current) send(frozen.current);
   };
