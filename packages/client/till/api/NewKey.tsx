@@ -1,35 +1,21 @@
-import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
-import type { NewTillApiKey, OneTimeSecret, TillApiScope } from "../../core/api/ownTill/till";
+import type { TillApiScope } from "../../core/api/ownTill/till";
 import { codeOf } from "../../core/http/failure";
-import { createRequestId } from "../../core/http/requestIdentity";
-import type { TabProps } from "../kit/context";
-import { OpenForm, type OpenForms, TextField, useFrozenSubmit } from "../kit/kit";
+import { OpenForm, TextField } from "../kit/kit";
 import { NAME_LENGTH, readName } from "../kit/tillFormats";
 import { apiKeysOf, createTillApiKey } from "./apiClient";
 import { Ticks } from "./Ticks";
 import { tillSetupApiCopy } from "./tillSetupApiCopy";
+import { type IssueProps, useIssue } from "./useIssue";
 
 const SCOPES: TillApiScope[] = ["menu", "sales", "stock"];
 
-export type IssuingProps = TabProps & { forms: OpenForms; onMade: (answer: OneTimeSecret) => void };
-
-export function NewKey({ ctx, forms, onMade }: IssuingProps) {
+export function NewKey(props: IssueProps) {
+  const { ctx, forms } = props;
   const t = tillSetupApiCopy[ctx.locale];
-  const client = useQueryClient();
-  const list = apiKeysOf(ctx).keys;
-  const [id] = useState(createRequestId);
+  const { id, write } = useIssue(props, apiKeysOf(ctx).keys, createTillApiKey);
   const [typed, setTyped] = useState("");
   const [scopes, setScopes] = useState<TillApiScope[]>(["menu"]);
-  const write = useFrozenSubmit({
-    call: (body: NewTillApiKey) => createTillApiKey(ctx.placeId, ctx.token, body),
-    touches: [list],
-    onSuccess: (answer) => {
-      onMade(answer ?? {});
-      forms.close("new");
-      client.invalidateQueries({ queryKey: list });
-    },
-  });
   const name = readName(typed);
   const body = name && scopes.length > 0 ? { id, name, scopes } : null;
 

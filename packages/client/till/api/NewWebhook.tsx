@@ -1,34 +1,22 @@
-import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
-import type { NewTillWebhook, TillWebhookEvent } from "../../core/api/ownTill/till";
+import type { TillWebhookEvent } from "../../core/api/ownTill/till";
 import { codeOf } from "../../core/http/failure";
-import { createRequestId } from "../../core/http/requestIdentity";
-import { FieldNote, OpenForm, TextField, useFrozenSubmit } from "../kit/kit";
+import { FieldNote, OpenForm, TextField } from "../kit/kit";
 import { apiKeysOf, createTillWebhook } from "./apiClient";
-import type { IssuingProps } from "./NewKey";
 import { Ticks } from "./Ticks";
 import { tillSetupApiCopy } from "./tillSetupApiCopy";
+import { type IssueProps, useIssue } from "./useIssue";
 import { webhookAddress } from "./webhookAddress";
 
 const EVENTS: TillWebhookEvent[] = ["check.closed", "stoplist.changed", "stock.low"];
 
-export function NewWebhook({ ctx, forms, onMade }: IssuingProps) {
+export function NewWebhook(props: IssueProps) {
+  const { ctx, forms } = props;
   const t = tillSetupApiCopy[ctx.locale].hook;
-  const client = useQueryClient();
-  const list = apiKeysOf(ctx).webhooks;
-  const [id] = useState(createRequestId);
+  const { id, write } = useIssue(props, apiKeysOf(ctx).webhooks, createTillWebhook);
   const [typed, setTyped] = useState("");
   const [touched, setTouched] = useState(false);
   const [events, setEvents] = useState<TillWebhookEvent[]>(["check.closed"]);
-  const write = useFrozenSubmit({
-    call: (body: NewTillWebhook) => createTillWebhook(ctx.placeId, ctx.token, body),
-    touches: [list],
-    onSuccess: (answer) => {
-      onMade(answer ?? {});
-      forms.close("new");
-      client.invalidateQueries({ queryKey: list });
-    },
-  });
   const url = webhookAddress(typed);
   const body = url && events.length > 0 ? { id, url, events } : null;
   const code = codeOf(write.error);
