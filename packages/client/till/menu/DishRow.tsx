@@ -20,13 +20,12 @@ type DishRowProps = TabProps & {
   contents: string | null;
   editable: boolean;
   takesRecipe: boolean;
-  among: number;
   children: ReactNode;
 };
 
 /** Kept from drawing anew: a menu may have hundreds of rows. */
 export const DishRow = memo(function DishRow(props: DishRowProps) {
-  const { ctx, forms, item, stations, groups, contents, editable, takesRecipe, among } = props;
+  const { ctx, forms, item, stations, groups, contents, editable, takesRecipe } = props;
   const { c, locale } = ctx;
   const unsellable = unsellableText(ctx, item);
   return (
@@ -34,7 +33,6 @@ export const DishRow = memo(function DishRow(props: DishRowProps) {
       testID="till-dish"
       title={item.name}
       active={forms.open !== null}
-      among={among}
       tags={
         <>
           {unsellable ? <Tag label={unsellable} /> : null}

@@ -111,7 +111,6 @@ function dishRow(
       contents={comboText(ctx, item, menu.items)}
       editable={menu.own_prices || (item.unsellable !== "no_price" && item.unsellable !== "tiyn")}
       takesRecipe={ctx.stock && !item.unsellable && !(item.combo && menu.combos)}
-      among={menu.items.length}
     >
       {open === null ? null : open === formOf(item) ? (
         <DishForm {...list} name={open} item={item} neighbours={nearest(item, shown).map(formOf)} />

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { amongCards } from "../../ui/lists/amongRows";
+import { amongCards } from "../../ui/lists/amongCards";
 import { colors, spacing, textStyle } from "../../ui/tokens";
 import type { TillTexts } from "../kit/copy/tillSetupCopy";
 import { Card, kit, LinkAction, Note } from "../kit/kit";

@@ -28,7 +28,7 @@ function DishCosts({ ctx, dishes, items }: TabProps & Items & { dishes: TillDish
     <>
       <CardRows
         rows={costed.map((dish) => (
-          <ListItem key={dish.item_id} title={dish.name} among={costed.length} lines={costLines(ctx, dish, items)} />
+          <ListItem key={dish.item_id} title={dish.name} lines={costLines(ctx, dish, items)} />
         ))}
       />
       {costed.length < dishes.length ? <Note>{stock.noRecipeCount(dishes.length - costed.length)}</Note> : null}

@@ -1,7 +1,6 @@
 import { type ReactNode, useRef } from "react";
 import { Text, View } from "react-native";
 import { joined } from "../../../core/format/joined";
-import { amongRows } from "../../../ui/lists/amongRows";
 import { keepingSums } from "../tillFormats";
 import { FramedRecord } from "./focus";
 import { kit } from "./kitStyles";
@@ -15,27 +14,16 @@ type ListItemProps = {
   actions?: ReactNode;
   /** its form or its question is open */
   active?: boolean;
-  /** how many rows the list has, where that may be hundreds */
-  among?: number;
   testID?: string;
   children?: ReactNode;
 };
 
 /** One record of a list, with room below it for its form. */
-export function ListItem({
-  title,
-  tags,
-  lines = NONE,
-  actions,
-  active = false,
-  among = 0,
-  testID,
-  children,
-}: ListItemProps) {
+export function ListItem({ title, tags, lines = NONE, actions, active = false, testID, children }: ListItemProps) {
   const frame = useRef<View>(null);
   const meta = keepingSums(joined(lines, "\n"));
   return (
-    <View ref={frame} testID={testID} style={[kit.item, active ? kit.itemActive : amongRows(among)]}>
+    <View ref={frame} testID={testID} style={[kit.item, active && kit.itemActive]}>
       <View style={kit.itemRow}>
         <View style={kit.itemBody}>
           <View style={kit.itemHead}>

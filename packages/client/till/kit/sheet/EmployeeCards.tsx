@@ -2,7 +2,7 @@ import { type ReactNode, useDeferredValue } from "react";
 import { StyleSheet, View } from "react-native";
 import type { TillStaffMember } from "../../../core/api/ownTill/tillStaff";
 import { labelOf } from "../../../core/format/labelOf";
-import { amongCards } from "../../../ui/lists/amongRows";
+import { amongCards } from "../../../ui/lists/amongCards";
 import { spacing } from "../../../ui/tokens";
 import type { TabProps } from "../context";
 import { useRowForms } from "../form/useRowForms";

@@ -32,13 +32,12 @@ export function Ingredients({ ctx, stock, forms }: ItemCardProps) {
     ) : null,
     ...items.map(row),
   ]);
-  const isOpen = (item: TillStockItem) => forms.open === formOf(item) || forms.open === movesOf(item);
   return (
     <Card title={t.ingredients} testID="till-ingredients">
       {groups.length === 0 ? (
         <Note>{t.empty}</Note>
       ) : (
-        <CardRows rows={rows.filter((row) => row !== null)} open={stock.items.find(isOpen)?.id} />
+        <CardRows rows={rows.filter((row) => row !== null)} open={openedItem(stock, forms)} />
       )}
       {forms.open === NEW_INGREDIENT ? (
         <ItemForm ctx={ctx} forms={forms} name={NEW_INGREDIENT} kind="ingredient" item={null} items={stock.items} />
@@ -55,7 +54,11 @@ export function Semis({ ctx, stock, forms }: ItemCardProps) {
   const hasIngredient = stock.items.some(({ kind }) => kind === "ingredient");
   return (
     <Card title={t.semis} testID="till-semis">
-      {semis.length === 0 ? <Note>{t.semisEmpty}</Note> : semis.map(row)}
+      {semis.length === 0 ? (
+        <Note>{t.semisEmpty}</Note>
+      ) : (
+        <CardRows rows={semis.map(row)} open={openedItem(stock, forms)} />
+      )}
       {forms.open === NEW_SEMI ? (
         <ItemForm ctx={ctx} forms={forms} name={NEW_SEMI} kind="semi" item={null} items={stock.items} />
       ) : null}
@@ -64,6 +67,9 @@ export function Semis({ ctx, stock, forms }: ItemCardProps) {
   );
 }
 
+const openedItem = ({ items }: TillStock, { open }: OpenForms) =>
+  items.find((item) => open === formOf(item) || open === movesOf(item))?.id;
+
 /** A closed row gets nothing that changes when another one opens. */
 function useItemRow({ ctx, stock, ...tab }: ItemCardProps) {
   const formsOf = useRowForms(tab.forms);
@@ -71,7 +77,7 @@ function useItemRow({ ctx, stock, ...tab }: ItemCardProps) {
     const forms = formsOf((name) => name === formOf(item) || name === movesOf(item));
     const { open } = forms;
     return (
-      <ItemRow key={item.id} ctx={ctx} forms={forms} item={item} among={stock.items.length}>
+      <ItemRow key={item.id} ctx={ctx} forms={forms} item={item}>
         {open === null ? null : open === formOf(item) ? (
           <ItemForm ctx={ctx} forms={forms} name={open} kind={item.kind} item={item} items={stock.items} />
         ) : (

@@ -8,17 +8,16 @@ export const formOf = ({ id }: TillStockItem) => `item:${id}`;
 export const movesOf = ({ id }: TillStockItem) => `moves:${id}`;
 
 /** `forms` are from `useRowForms`. */
-type ItemRowProps = TabProps & { forms: OpenForms; item: TillStockItem; among: number; children: ReactNode };
+type ItemRowProps = TabProps & { forms: OpenForms; item: TillStockItem; children: ReactNode };
 
 /** Kept from drawing anew: a stock may have hundreds of rows. */
-export const ItemRow = memo(function ItemRow({ ctx, forms, item, among, children }: ItemRowProps) {
+export const ItemRow = memo(function ItemRow({ ctx, forms, item, children }: ItemRowProps) {
   const { c } = ctx;
   const form = formOf(item);
   return (
     <ListItem
       title={item.name}
       active={forms.open === form}
-      among={among}
       tags={
         <>
           {item.active ? item.low && <Tag label={c.stock.low} /> : <Tag label={c.stock.off} plate="neutral" />}
