@@ -17,6 +17,10 @@ export default defineConfig({
     locale: "ru-RU",
     timezoneId: "Europe/London",
     actionTimeout: 20_000,
-    launchOptions: { executablePath: process.env.CHROMIUM_PATH || "/usr/bin/chromium-headless-shell" },
+    launchOptions: {
+      // Pages live for seconds here: optimising their scripts costs more than it saves.
+      args: ["--js-flags=--no-opt --no-maglev"],
+      executablePath: process.env.CHROMIUM_PATH || "/usr/bin/chromium-headless-shell",
+    },
   },
 });

@@ -1,5 +1,6 @@
+import { readFileSync } from "node:fs";
 import { expect, type Page } from "@playwright/test";
-import axe from "axe-core";
+import type axe from "axe-core";
 
 declare global {
   interface Window {
@@ -10,12 +11,16 @@ declare global {
 /** The brand's own pairs, text on ground: white on the green, and the red badge. */
 const BRAND_COLOURS = ["#ffffff on #37a75f", "#d92d20 on #fee4e2"];
 
+/** The short edition goes into the page in half the time. */
+const AXE = readFileSync(require.resolve("axe-core/axe.min.js"), "utf8");
+
 async function findings(page: Page, colours: boolean): Promise<string[]> {
-  if (!(await page.evaluate(() => "axe" in window))) await page.evaluate(axe.source);
+  if (!(await page.evaluate(() => "axe" in window))) await page.evaluate(AXE);
   const violations = await page.evaluate(async (enabled) => {
     const answer = await window.axe?.run({
       elementRef: false,
       resultTypes: ["violations"],
+      preload: false, // there is neither sound nor film in the page
       rules: { "color-contrast": { enabled } },
     });
     return answer?.violations ?? [];

@@ -55,9 +55,14 @@ async function spoil(sandbox: Pick<Sandbox, "fault">, booking: VorodazeBooking, 
   if (often(0.3)) await sandbox.fault({ path: LIST, times: oneOf([1, 2]), ...unread });
 }
 
+/** What has just come or moved takes no press. */
+async function steady(button: Locator) {
+  await button.page().clock.runFor(500);
+  return button;
+}
+
 async function sendBy(button: Locator) {
-  await button.page().clock.runFor(500); // a question that has just come takes no press
-  await button.hover();
+  await (await steady(button)).hover();
   meant += 1;
   await (often(0.4) ? button.dblclick() : button.click());
 }
@@ -71,19 +76,20 @@ async function expectNoCallUnmeant(sandbox: Pick<Sandbox, "requests">) {
 /** The presses of a hostess who gives this answer. */
 async function press(page: Page, { booking: { code }, change }: Answer) {
   const send = (testId: string) => sendBy(page.getByTestId(testId));
+  const open = async (testId: string) => (await steady(page.getByTestId(testId))).click();
   const dialog = page.getByTestId("table-assignment");
   switch (change.status) {
     case "confirmed":
       if (change.table_number === undefined) return send(`booking-accept-${code}`);
-      if (!(await dialog.isVisible())) await page.getByTestId(`booking-accept-${code}`).click();
+      if (!(await dialog.isVisible())) await open(`booking-accept-${code}`);
       await dialog.getByLabel(copy.tableLabel).fill(change.table_number);
       return send("table-assignment-confirm");
     case "rejected":
-      await page.getByTestId(`booking-decline-${code}`).click();
-      await page.getByTestId(`booking-decline-${change.rejection_reason}-${code}`).click();
+      await open(`booking-decline-${code}`);
+      await open(`booking-decline-${change.rejection_reason}-${code}`);
       return send(`booking-decline-send-${code}`);
     case "cancelled":
-      await page.getByTestId(`booking-cancel-${code}`).click();
+      await open(`booking-cancel-${code}`);
       return send(`booking-cancel-send-${code}`);
     default:
       return send(`booking-complete-${code}`);
@@ -104,7 +110,11 @@ async function give(page: Page, answer: Answer) {
     if (!asking && (await row.isVisible()) && !(await card.isVisible())) await row.click();
     const failure = asking ? dialog.getByRole("alert") : page.getByTestId("booking-change-failure");
     if (!asking && (await unread.isVisible())) await unread.click();
-    else if (!(await shown.isVisible()) && (!pressed || (await failure.isVisible()))) {
+    else if (
+      (asking || (await card.isVisible())) &&
+      !(await shown.isVisible()) &&
+      (!pressed || (await failure.isVisible()))
+    ) {
       await press(page, answer);
       pressed = true;
     }

@@ -80,18 +80,24 @@ for (const stop of STOPS) {
       for (const testID of stop.presses ?? []) await press(page, testID);
       return page;
     };
-    const read = (reader: Reader) =>
-      test.step(`in ${reader.locale} at ${reader.width}`, async () => {
-        const page = await open(reader);
-        expect(new URL(page.url()).pathname).toBe(pathOf(stop, address));
+    const whole = await test.step("in Kazakh on a small phone, then in English on a wide screen", async () => {
+      const page = await open(NARROW_KAZAKH);
+      expect(new URL(page.url()).pathname).toBe(pathOf(stop, address));
+      const look = async (reader: Reader) => {
         expect.soft(await page.getByRole("alert").allInnerTexts(), "alerts").toEqual([]);
         await expectFlawless(page, reader);
-        const text = await shown(page);
-        await page.close();
-        return text;
-      });
-    await read(NARROW_KAZAKH);
-    const whole = await read(WIDE_ENGLISH);
+      };
+      await look(NARROW_KAZAKH);
+      await page.setViewportSize(WIDE_ENGLISH);
+      const english = page.getByRole("radio", { name: "English" });
+      if ((await english.count()) > 0) await english.dispatchEvent("click");
+      else await page.goto(`${address}?lang=en`);
+      await atRest(page);
+      await look(WIDE_ENGLISH);
+      const text = await shown(page);
+      await page.close();
+      return text;
+    });
     const expectWhole = async (page: Page) =>
       expect(await shown(page), `the whole page; not read again: ${await mendReads(page)}`).toBe(whole);
 
