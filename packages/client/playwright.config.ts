@@ -7,7 +7,7 @@ export default defineConfig({
     { name: "phone", testDir: "tests/phone" },
   ],
   fullyParallel: true,
-  workers: "50%",
+  workers: "75%",
   // The summary names as "flaky" each test that needed its second try: mend those.
   retries: process.env.CI ? 1 : 0,
   timeout: 120_000,

@@ -9,7 +9,7 @@ import { START } from "../../testStart";
 import { openConsole } from "../console/consoleMode";
 import { expect, expectSound, signIn, test } from "../fixture";
 import { beyondWindow, cutLabels, russianWords } from "./flaws";
-import { atRest, NARROW_KAZAKH, type Reader, shown, visit, WIDE_ENGLISH } from "./visit";
+import { atRest, NARROW_KAZAKH, type Reader, shown, visit, visitor, WIDE_ENGLISH } from "./visit";
 import { mendReads, type Trouble } from "./wire";
 
 /** Without these there is no page to fail: see the last test. */
@@ -75,13 +75,13 @@ for (const stop of STOPS) {
     else if (stop.account) await signIn(door, stop.account, "/health");
     await door.close();
 
+    const page = await visitor(context);
     const open = async (reader: Reader, trouble?: Trouble) => {
-      const page = await visit(context, address, reader, trouble);
+      await visit(page, address, reader, trouble);
       for (const testID of stop.presses ?? []) await press(page, testID);
-      return page;
     };
     const whole = await test.step("in Kazakh on a small phone, then in English on a wide screen", async () => {
-      const page = await open(NARROW_KAZAKH);
+      await open(NARROW_KAZAKH);
       expect(new URL(page.url()).pathname).toBe(pathOf(stop, address));
       const look = async (reader: Reader) => {
         expect.soft(await page.getByRole("alert").allInnerTexts(), "alerts").toEqual([]);
@@ -94,15 +94,13 @@ for (const stop of STOPS) {
       else await page.goto(`${address}?lang=en`);
       await atRest(page);
       await look(WIDE_ENGLISH);
-      const text = await shown(page);
-      await page.close();
-      return text;
+      return shown(page);
     });
-    const expectWhole = async (page: Page) =>
+    const expectWhole = async () =>
       expect(await shown(page), `the whole page; not read again: ${await mendReads(page)}`).toBe(whole);
 
     await test.step("every read fails, and after Retry comes without its null members", async () => {
-      const page = await visit(context, address, WIDE_ENGLISH, { failingBut: GATE_READS, withoutNulls: true });
+      await visit(page, address, WIDE_ENGLISH, { failingBut: GATE_READS, withoutNulls: true });
       for (const testID of stop.presses ?? []) {
         if ((await target(page, testID).count()) === 0) await retryAll(page);
         await press(page, testID);
@@ -121,9 +119,9 @@ for (const stop of STOPS) {
         const lines = (await shown(page)).split("\n");
         const added = lines.filter((line) => /[\p{L}\d]/u.test(line) && !whole.split("\n").includes(line));
         expect(added).toEqual(excused.says && unread.length > 0 ? [excused.says] : []);
-        await page.close();
-        await expectWhole(await open(WIDE_ENGLISH, { withoutNulls: true }));
-      } else await expectWhole(page);
+        await open(WIDE_ENGLISH, { withoutNulls: true });
+      }
+      await expectWhole();
     });
   });
 }
@@ -133,7 +131,8 @@ test("the session, the venues and the flags fail one after the other, and the pa
   page: door,
 }) => {
   await signIn(door, OWNER, "/health");
-  const page = await visit(context, "/b2b/team", WIDE_ENGLISH, { failingBut: "^$" });
+  const page = await visitor(context);
+  await visit(page, "/b2b/team", WIDE_ENGLISH, { failingBut: "^$" });
   await expectFlawless(page, WIDE_ENGLISH);
   await retryAll(page);
   await expect(page.getByRole("main")).toContainText("erlan@tamyz.example");

@@ -4,7 +4,7 @@ import { FIRST_PLACE } from "../../../../sandbox/demoPlaces";
 import { OWNER } from "../../ownersApi";
 import { PASSWORD } from "../../sandbox";
 import { expect, signIn, test } from "../fixture";
-import { atRest, visit, WIDE_ENGLISH } from "./visit";
+import { atRest, visit, visitor, WIDE_ENGLISH } from "./visit";
 
 const FIRST_ACCOUNTS = new RegExp(`Тамыз|tamyz|Алия Сеитова|${FIRST_PLACE}`, "gi");
 const TABS = ["home", "analytics", "bookings", "menu", "restaurant"];
@@ -35,7 +35,8 @@ async function expectForgotten(page: Page) {
 
 test("the next account on the same device finds nothing of the first", async ({ context, page: door }) => {
   await signIn(door, OWNER, "/health");
-  const page = await visit(context, "/b2b/team", WIDE_ENGLISH);
+  const page = await visitor(context);
+  await visit(page, "/b2b/team", WIDE_ENGLISH);
   for (const tab of TABS) {
     await page.getByTestId(`vorodaze-nav-${tab}`).click();
     await atRest(page);
@@ -56,7 +57,7 @@ test("the next account on the same device finds nothing of the first", async ({ 
     await expectForgotten(page);
   }
   // The browser's history still leads to the first account's addresses.
-  await page.evaluate(() => history.go(2 - history.length));
+  await page.evaluate(() => history.go(3 - history.length));
   await expect(page).toHaveURL(/\/b2b\/team/);
   await expect(page.getByRole("main")).toContainText("marat@meiram.example");
   await expectForgotten(page);

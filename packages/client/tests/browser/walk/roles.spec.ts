@@ -5,7 +5,7 @@ import { PATH_PAGES, type VORODAZE_PAGES } from "../../../vorodaze/routes";
 import { vorodazeShellCopy } from "../../../vorodaze/shellCopy";
 import { OWNER } from "../../ownersApi";
 import { expect, signIn, test } from "../fixture";
-import { visit, WIDE_ENGLISH } from "./visit";
+import { visit, visitor, WIDE_ENGLISH } from "./visit";
 
 const ACCOUNTS = {
   owner: OWNER,
@@ -71,14 +71,18 @@ for (const [column, [role, email]] of Object.entries(ACCOUNTS).entries()) {
     [true, WITH_REPORTS],
     [false, WITHOUT_REPORTS],
   ] as const) {
-    test(`what the ${role} gets, with the reports ${analytics ? "on" : "off"}`, async ({ context, page, sandbox }) => {
+    test(`what the ${role} gets, with the reports ${analytics ? "on" : "off"}`, async ({
+      context,
+      page: door,
+      sandbox,
+    }) => {
       test.slow();
       await sandbox.act("features", { analytics });
-      if (email) await signIn(page, email, "/health");
+      if (email) await signIn(door, email, "/health");
+      const page = await visitor(context);
       for (const [key, outcomes] of Object.entries(table)) {
-        const opened = await visit(context, addressOf(key), WIDE_ENGLISH);
-        expect.soft(await outcomeOf(opened, key), key).toBe(outcomes[column]);
-        await opened.close();
+        await visit(page, addressOf(key), WIDE_ENGLISH);
+        expect.soft(await outcomeOf(page, key), key).toBe(outcomes[column]);
       }
     });
   }

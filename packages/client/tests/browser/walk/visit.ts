@@ -8,23 +8,35 @@ export type Reader = { locale: string; width: number; height: number };
 export const NARROW_KAZAKH: Reader = { locale: "kk", width: 320, height: 640 };
 export const WIDE_ENGLISH: Reader = { locale: "en", width: 1280, height: 800 };
 
-/** Opens the address in a fresh page, and waits until that is at rest. */
-export async function visit(context: BrowserContext, address: string, reader: Reader, trouble: Trouble = {}) {
+/** A page for visits. It may make many: what the browser has read of the scripts serves for the next one too. */
+export async function visitor(context: BrowserContext) {
   const page = await context.newPage();
   // An error boundary keeps a crash from the page's uncaught errors, but not from the console.
   page.on("console", (message) => {
     const logged = message.type() === "error" && !message.text().startsWith("Failed to load resource");
     if (logged) expect.soft(message.text(), "logged as an error").toBe("");
   });
+  await tapWire(page);
+  return page;
+}
+
+/** Opens the address as if for the first time, and waits until it is at rest. */
+export async function visit(page: Page, address: string, reader: Reader, trouble: Trouble = {}) {
   await page.setViewportSize(reader);
-  await page.addInitScript((locale) => localStorage.setItem("tavo.locale", locale), reader.locale);
-  await tapWire(page, trouble);
+  await page.addInitScript(
+    ({ locale, trouble }) => {
+      sessionStorage.clear();
+      localStorage.setItem("tavo.locale", locale);
+      window.wire.trouble = trouble;
+    },
+    { locale: reader.locale, trouble },
+  );
   await page.clock.setSystemTime(START);
+  await page.goto("/health"); // an address that differs by its hash only would not be loaded
   await page.goto(address);
   // What the browser skips beyond the window has no text for the checks.
   await page.addStyleTag({ content: "* { content-visibility: visible !important }" });
   await atRest(page);
-  return page;
 }
 
 /** Nothing is under way or shown as loading, and the page has stayed as it is for some frames. */

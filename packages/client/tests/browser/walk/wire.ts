@@ -7,6 +7,7 @@ export type Trouble = {
 };
 
 type Wire = {
+  trouble: Trouble;
   running: number;
   /** all that the backend has said */
   answers: string[];
@@ -23,9 +24,9 @@ declare global {
 }
 
 /** Stands between the page and the backend. Inside the page, as the runner's own routing switches the cache off. */
-export const tapWire = (page: Page, trouble: Trouble) =>
-  page.addInitScript(({ withoutNulls, failingBut }) => {
-    const wire: Wire = { running: 0, answers: [], failed: new Set(), mended: new Set(), refused: [] };
+export const tapWire = (page: Page) =>
+  page.addInitScript(() => {
+    const wire: Wire = { trouble: {}, running: 0, answers: [], failed: new Set(), mended: new Set(), refused: [] };
     const send = window.fetch;
     const withoutNull = function (this: unknown, _key: string, value: unknown) {
       return value === null && !Array.isArray(this) ? undefined : value;
@@ -34,6 +35,7 @@ export const tapWire = (page: Page, trouble: Trouble) =>
     window.fetch = async (address, init) => {
       const path = new URL(String(address), location.href).pathname;
       if (!path.startsWith("/api/")) return send(address, init);
+      const { withoutNulls, failingBut } = wire.trouble;
       const reads = (init?.method ?? "GET") === "GET";
       if (reads && failingBut && !path.match(failingBut) && !wire.mended.has(path)) {
         wire.failed.add(path);
@@ -51,7 +53,7 @@ export const tapWire = (page: Page, trouble: Trouble) =>
         wire.running -= 1;
       }
     };
-  }, trouble);
+  });
 
 /** Lets the reads that have failed so far succeed from now on, and names them. */
 export const mendReads = (page: Page) =>
