@@ -87,7 +87,8 @@ export function OrderSheet({ frame: given, onClose }: OrderSheetProps) {
       title={words.order.title}
       close={copy.close}
       onClose={onClose}
-      page={`order ${failures}`}
+      // A failure is told at the top, and the press may have been far below.
+      page={`order ${failures + sending.failures}`}
       testID="analytics-order-sheet"
     >
       <View style={kit.wrapRow}>

@@ -14,29 +14,35 @@ export function useOrderSending(frame: AnalyticsFrame, days: OrderDays) {
   const { openFailed, copyFailed } = frame.words.order;
   const { sentFailed, unmarkFailed } = reportsWords(frame).order;
   const [notice, setNotice] = useState<string | null>(null);
+  const [failures, setFailures] = useState(0);
   const marks = useSentMarks(frame, days);
-  const mark = (group: SupplierOrder) => marks.mark(group).catch(() => setNotice(sentFailed));
+  const fail = (text: string) => {
+    setNotice(text);
+    setFailures((count) => count + 1);
+  };
+  const mark = (group: SupplierOrder) => marks.mark(group).catch(() => fail(sentFailed));
 
   return {
     notice,
+    failures,
     clearNotice: () => setNotice(null),
     openChat: (messenger: Messenger, group: SupplierOrder) => {
       setNotice(null);
       // Inside the press: after anything awaited a browser would block the window.
       Linking.openURL(chatLink(messenger, group.supplier?.phone ?? "", group.text)).then(
         () => mark(group),
-        () => setNotice(openFailed),
+        () => fail(openFailed),
       );
     },
     share: async (group: SupplierOrder) => {
       // A dismissed share counts too: Android can't tell it from a sent one.
-      const failed = (await shareOrCopy({ message: group.text })) === "failed";
-      setNotice(failed ? copyFailed : null);
-      if (!failed) await mark(group);
+      if ((await shareOrCopy({ message: group.text })) === "failed") return fail(copyFailed);
+      setNotice(null);
+      await mark(group);
     },
     undo: (supplierId: string) => {
       setNotice(null);
-      marks.unmark(supplierId).catch(() => setNotice(unmarkFailed));
+      marks.unmark(supplierId).catch(() => fail(unmarkFailed));
     },
   };
 }

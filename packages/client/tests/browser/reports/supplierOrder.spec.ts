@@ -60,6 +60,7 @@ test("an order is sent, taken back, corrected and received once over a lost answ
     times: 1,
     status: 500,
   });
+  await page.setViewportSize({ width: 390, height: 480 }); // the press is far below what it brings
   await press(page, "order-unsend-1");
   await expect(by(page, "order-notice")).toBeInViewport();
   await press(page, "order-unsend-1");
