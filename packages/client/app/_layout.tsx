@@ -1,3 +1,5 @@
+// First, so that it hears the browser's Back before the router does.
+import "../vorodaze/drafts/waysOut";
 import "../root/sharedPageCode";
 import { connectAppSession } from "../core/session/adminAuthStore";
 import { appSession } from "../core/session/transport";

@@ -61,8 +61,10 @@ it("keeps the edits of an editor that went away unasked, and only the first ones
   guard.stash("b", { ...keep, edits: { name: "Manty" } });
   expect(guard.read("venue", "menu")).toMatchObject({ revision: "r1", edits: { name: "Plov" } });
   expect(guard.read("venue", "profile")).toBeNull();
+  expect(guard.losesOnReload()).toBe(true);
   guard.drop("venue", "menu");
   expect(guard.read("venue", "menu")).toBeNull();
+  expect(guard.losesOnReload()).toBe(false);
 });
 
 describe("after the user chose to leave", () => {

@@ -74,7 +74,7 @@ export function createCabinetGuard(ask: (open: boolean) => void, holdsShownOnce:
     losesOnBack: () => pageWaits() || [...dirty.values()].some(({ kept }) => !kept),
 
     /** A reload takes kept drafts too, and what would outlive its page. */
-    losesOnReload: () => holds() || anythingWaits() || shown.size > 0 || holdsShownOnce(),
+    losesOnReload: () => holds() || drafts.size > 0 || anythingWaits() || shown.size > 0 || holdsShownOnce(),
 
     /** Runs `go` at once when nothing would be lost, else after the user agreed. */
     confirm(go: () => void) {

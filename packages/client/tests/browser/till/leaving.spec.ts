@@ -1,9 +1,9 @@
 import type { Page } from "@playwright/test";
 import { ru as pay } from "../../../till/pay/copy/ru";
 import { button } from "../controls";
-import { expect, test } from "../fixture";
+import { expect, signIn, test } from "../fixture";
 import { setReachable, writesTo } from "../network";
-import { openTill } from "./openTill";
+import { openTill, tillOn } from "./openTill";
 
 const NAME = "Томирис Аманова";
 
@@ -12,11 +12,13 @@ const asksBeforeEnd = (page: Page) =>
   page.evaluate(() => !window.dispatchEvent(new Event("beforeunload", { cancelable: true })));
 
 test("every way out of a till tab asks while something is unsaved", async ({ page }) => {
-  const till = await openTill(page, "staff");
+  // Whoever signs in comes by another page than the cabinet's.
+  await signIn(page, "aliya@tamyz.example", "/");
   await page.getByTestId("vorodaze-nav-restaurant").click();
   await button(page, /^Касса/).click();
   await page.getByTestId("vorodaze-nav-bookings").click();
   await page.goBack();
+  const till = tillOn(page);
   await till.tab("staff");
   await till.press("Добавить сотрудника");
   await till.fill({ Имя: "Дана" });

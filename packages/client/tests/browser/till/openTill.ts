@@ -8,10 +8,14 @@ export const UNSURE = "Не удалось подтвердить сохране
 
 export const showTab = (page: Page, tab: string) => page.getByTestId(`till-tab-${tab}`).click();
 
-/** A venue's till, and the ways to press and type in its shown tab. */
 export async function openTill(page: Page, first: string, email = "aliya@tamyz.example", placeId = FIRST_PLACE) {
   await signIn(page, email, `/b2b/till?placeId=${placeId}`);
   await showTab(page, first);
+  return tillOn(page);
+}
+
+/** The ways to press and type in the shown tab of the till that is open. */
+export function tillOn(page: Page) {
   const panel = page.getByRole("tabpanel");
   return {
     panel,
