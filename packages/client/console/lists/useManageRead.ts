@@ -2,7 +2,7 @@ import { useInfiniteQuery, useQuery } from "@tanstack/react-query";
 import { manageKey, useManage } from "../manageContext";
 
 /** Every read keeps the mode open on the backend, so none goes out unasked. */
-export const ONLY_WHEN_ASKED = { retry: false, refetchOnReconnect: false } as const;
+export const ONLY_WHEN_ASKED = { retry: false, refetchOnReconnect: false, meta: { onlyWhenAsked: true } } as const;
 
 export function useManageRead<T>(key: string[], read: (token: string, csrf: string) => Promise<T>) {
   const { adminId, token, csrf } = useManage();

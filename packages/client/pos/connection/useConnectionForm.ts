@@ -49,6 +49,7 @@ export function useConnectionForm(scope: Scope) {
     queryFn: ({ signal }) => getPosConnection(placeId, token, signal),
     retry: false,
     refetchOnWindowFocus: !submitting,
+    meta: { onlyWhenAsked: submitting },
     refetchInterval: ({ state }) =>
       !submitting && state.status === "success" && state.data?.configured && state.data.enabled ? POLL_MS : false,
   });

@@ -1,6 +1,7 @@
 import { useQuery, useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import type { RestaurantScheduleUpdate } from "../../core/api/schedule";
+import { steadyRead } from "../../core/cache/steadyRead";
 import { useDoubt } from "../../core/cache/useDoubt";
 import { putAnswer } from "../../core/write/putAnswer";
 import { useWrite } from "../../core/write/useWrite";
@@ -21,6 +22,7 @@ export function useSchedule({ placeId, managerId, token }: Scope) {
     queryKey,
     queryFn: ({ signal }) => getRestaurantSchedule(placeId, token, signal),
     retry: false,
+    ...(edited && steadyRead),
   });
   const write = useWrite({
     offline: "later",

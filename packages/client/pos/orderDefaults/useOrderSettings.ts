@@ -2,6 +2,7 @@ import { useQuery, useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import type { PosOrderSettings, PosOrderSettingsUpdate } from "../../core/api/posSetup";
 import { factReads } from "../../core/cache/facts";
+import { steadyRead } from "../../core/cache/steadyRead";
 import { useDoubt } from "../../core/cache/useDoubt";
 import { putAnswer } from "../../core/write/putAnswer";
 import { readAgain, useWrite } from "../../core/write/useWrite";
@@ -27,7 +28,12 @@ export function useOrderSettings({ placeId, managerId, token }: Scope) {
   /** Keeps the versions that it began from, whatever is read meanwhile. */
   const [draft, setDraft] = useState<PosOrderSettingsUpdate | null>(null);
 
-  const read = useQuery({ queryKey, queryFn: ({ signal }) => getOrderSettings(placeId, token, signal), retry: false });
+  const read = useQuery({
+    queryKey,
+    queryFn: ({ signal }) => getOrderSettings(placeId, token, signal),
+    retry: false,
+    ...(draft && steadyRead),
+  });
   const references = usePosAnswer(() => fetchOrderReferences(placeId, currentToken()));
   const write = useWrite({
     offline: "later",

@@ -3,8 +3,8 @@ import { useEffect } from "react";
 import { isRefusal } from "../../core/write/outcome";
 
 /**
- * Whoever comes back to the cabinet finds its stale reads read again: hours-old figures would pass for today's. Only
- * a picker stays as it is, since a new read takes the choice away.
+ * Whoever comes back to the cabinet finds its stale reads read again: hours-old figures would pass for today's. Not
+ * what somebody chooses from or edits, nor what keeps a session open.
  */
 export function useFreshReturn(): void {
   const client = useQueryClient();
@@ -13,7 +13,11 @@ export function useFreshReturn(): void {
       focusManager.subscribe((back) => {
         if (!back) return;
         client.refetchQueries(
-          { type: "active", stale: true, predicate: ({ meta, state }) => !meta?.picker && !isRefusal(state.error) },
+          {
+            type: "active",
+            stale: true,
+            predicate: ({ meta, state }) => !meta?.onlyWhenAsked && !isRefusal(state.error),
+          },
           { cancelRefetch: false },
         );
       }),

@@ -1,7 +1,7 @@
 import { manageCopy } from "../../../console/copy/manageCopy";
 import { PASSWORD } from "../../sandbox";
 import { expect, expectSound, signIn, test } from "../fixture";
-import { loseAnswer } from "../network";
+import { lookAway, loseAnswer } from "../network";
 import {
   addAuthenticator,
   beginEnrollment,
@@ -55,7 +55,9 @@ test("the staff enrol, open the mode, reload, idle out, open again and leave", a
   expect(
     await page.evaluate(() => JSON.stringify([localStorage, sessionStorage, location.href, document.cookie])),
   ).not.toContain(token);
-  await page.clock.fastForward("10:01");
+  // Who only looks in again does not keep the mode open.
+  await lookAway(page, 300_000);
+  await page.clock.fastForward("05:01");
   await expect(page.getByRole("alert")).toHaveText(ru.closed);
 
   const lists = async () => (await sandbox.requests()).filter(({ path }) => path.endsWith("/content-requests")).length;

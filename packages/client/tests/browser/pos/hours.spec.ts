@@ -3,7 +3,7 @@ import { b2bDashboardCopy } from "../../../bookings/b2bDashboardCopy";
 import { scheduleCopy } from "../../../pos/hours/scheduleCopy";
 import { button, field } from "../controls";
 import { expect, expectSound, signIn, test } from "../fixture";
-import { setReachable } from "../network";
+import { lookAway, setReachable } from "../network";
 import { confirmDialog, openFromHub } from "../venueSetup";
 
 const MANAGER = "erlan@tamyz.example";
@@ -63,4 +63,16 @@ test("a conflict keeps the typed hours, and a save without a connection goes out
   await expect(monday).toBeHidden();
   await setReachable(page, true);
   await expect.poll(() => hours()?.week[0]).toEqual({ periods: [] });
+});
+
+test("whoever comes back to half-typed hours goes on typing, and saves", async ({ page, sandbox }) => {
+  const venue = `/api/v1/b2b/places/${FIRST_PLACE}`;
+  await signIn(page, MANAGER, `/b2b/schedule?placeId=${FIRST_PLACE}`);
+  await field(page, "Понедельник").fill("12:00-20:00");
+  await sandbox.fault({ path: `${venue}/schedule`, method: "GET", times: 1, status: 500 });
+  const back = page.waitForResponse(`**${venue}/bookings*`);
+  await lookAway(page, 3_600_000);
+  await back;
+  await button(page, copy.save).click();
+  await expect(page.getByText(copy.saved)).toBeVisible();
 });

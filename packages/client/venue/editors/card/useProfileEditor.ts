@@ -1,6 +1,7 @@
 import { useQuery, useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import type { ProfileEditorState } from "../../../core/api/content";
+import { steadyRead } from "../../../core/cache/steadyRead";
 import { useWrite } from "../../../core/write/useWrite";
 import { useKeptDraft } from "../../../vorodaze/drafts/useKeptDraft";
 import { useUnsavedChanges } from "../../../vorodaze/drafts/useUnsavedChanges";
@@ -71,17 +72,18 @@ export function useProfileEditor(venue: EditorVenue) {
   const client = useQueryClient();
   const desk = useEditorDesk(venue, profileEditorKey(venue.managerId, venue.place.id));
   const { placeId, token, key, setNote } = desk;
+  const [edits, changeEdits] = useEdits<ProfileEdits>();
   // Read beside the edits: when a save drops them, the same drawing already has its answer.
   const read = useQuery({
     queryKey: key,
     queryFn: ({ signal }) => getProfileEditor(placeId, token, signal),
     retry: false,
+    ...(edits && steadyRead),
   });
   const state = read.data ?? UNREAD;
   const { published, request, last_decision } = state;
   const limits = profileLimits(state);
 
-  const [edits, changeEdits] = useEdits<ProfileEdits>();
   const [fixing, setFixing] = useState(false);
   const [selectedPhoto, selectPhoto] = useState<string | null>(null);
   const form = profileForm(placeId, published, request?.profile, edits);
@@ -135,7 +137,7 @@ export function useProfileEditor(venue: EditorVenue) {
     onSuccess: (_answer, booking_enabled) => {
       // A step's answer may cut the read short.
       client.setQueryData<ProfileEditorState>(key, (now) => now && { ...now, booking_enabled });
-      return client.invalidateQueries({ queryKey: key });
+      return client.invalidateQueries({ queryKey: key, refetchType: edits ? "none" : "active" });
     },
     onError: desk.failed,
   });
