@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { placeId } from "../../../../sandbox/demoPlaces";
 import { button, chooseFile, pressTwice } from "../controls";
 import { expect, expectSound, signIn, test } from "../fixture";
-import { holdNext, writesTo } from "../network";
+import { holdNext, lookAway, loseAnswer, setReachable, writesTo } from "../network";
 import { lastRequest, noisyPhoto } from "./editing";
 
 const OIMAQ = placeId(9);
@@ -10,6 +10,15 @@ const CONTENT = `/api/v1/b2b/places/${OIMAQ}/content`;
 const openCard = (page: Page) => signIn(page, "marat@meiram.example", `/b2b/profile?placeId=${OIMAQ}`);
 const review = (page: Page) => page.getByTestId("editor-review");
 const hook = (page: Page) => page.getByTestId("editor-hook");
+
+/** A colleague saves a draft of the same card. */
+async function saveElsewhere(colleague: Page, name: string, text: string) {
+  await openCard(colleague);
+  await colleague.getByLabel(name, { exact: true }).fill(text);
+  await colleague.getByTestId("editor-save").click();
+  await expect(review(colleague)).toContainText("Черновик сохранён");
+  await colleague.close();
+}
 
 test("a card with new photos is sent, comes back with a note, is fixed and published", async ({ page, sandbox }) => {
   await page.setViewportSize({ width: 1280, height: 800 });
@@ -104,12 +113,7 @@ test("after a conflict and a failed re-read a save puts back nothing of a collea
 }) => {
   await openCard(page);
   await hook(page).fill("Моё описание");
-  const colleague = await browser.newPage({ baseURL: sandbox.url });
-  await openCard(colleague);
-  await colleague.getByLabel("Ссылка на бронь").fill("https://oimaq.example/book");
-  await colleague.getByTestId("editor-save").click();
-  await expect(review(colleague)).toContainText("Черновик сохранён");
-  await colleague.close();
+  await saveElsewhere(await browser.newPage({ baseURL: sandbox.url }), "Ссылка на бронь", "https://oimaq.example/book");
   await sandbox.act("content-change", { place_id: OIMAQ, field: "phone", value: "+7 702 000 11 22" });
 
   await sandbox.fault({ path: CONTENT, times: 1, status: 500 });
@@ -123,4 +127,40 @@ test("after a conflict and a failed re-read a save puts back nothing of a collea
     hook: "Моё описание",
     booking_url: "https://oimaq.example/book",
   });
+});
+
+const elsewhere = "Заявку уже изменили в другой вкладке";
+
+test("a colleague's draft is replaced only by those who were told of it", async ({ page, browser, sandbox }) => {
+  const save = async (told: string) => {
+    await page.getByTestId("editor-save").click();
+    await expect(review(page)).toContainText(told);
+  };
+  const colleague = (name: string, text: string) =>
+    browser.newPage({ baseURL: sandbox.url }).then((other) => saveElsewhere(other, name, text));
+
+  await openCard(page);
+  await hook(page).fill("Моё описание");
+  await colleague("Ссылка на бронь", "https://oimaq.example/book");
+  await page.getByTestId("editor-booking").click();
+  await expect(page.getByText("Брони выключены")).toBeVisible();
+  await lookAway(page, 3_600_000);
+  await setReachable(page, false);
+  await setReachable(page, true);
+  await save(elsewhere);
+  await save("Черновик сохранён");
+
+  // The answer is lost, but the draft is one's own.
+  await hook(page).fill("Моё второе описание");
+  await loseAnswer(page, "**/content/draft");
+  await save("Нет соединения");
+  await hook(page).fill("Моё третье описание");
+  await save("Черновик сохранён");
+
+  await hook(page).fill("Моё четвёртое описание");
+  await loseAnswer(page, "**/content/draft");
+  await save("Нет соединения");
+  await colleague("Ссылка на бронь", "https://oimaq.example/table");
+  await save(elsewhere);
+  await save("Черновик сохранён");
 });

@@ -1,6 +1,6 @@
 import { useQuery, useQueryClient } from "@tanstack/react-query";
-import { useState } from "react";
-import type { ProfileEditorState } from "../../../core/api/content";
+import { useRef, useState } from "react";
+import type { ProfileEditorState, ProfilePatch } from "../../../core/api/content";
 import { steadyRead } from "../../../core/cache/steadyRead";
 import { useWrite } from "../../../core/write/useWrite";
 import { useKeptDraft } from "../../../vorodaze/drafts/useKeptDraft";
@@ -103,13 +103,24 @@ export function useProfileEditor(venue: EditorVenue) {
     setNote(null);
   };
 
+  const sent = useRef<ProfilePatch[]>([]);
+  /** `newest` is read anew after a failure: a draft in it that is neither known nor one's own stops the save. */
+  const save = async (newest: ProfileEditorState, rebase: boolean) => {
+    const known = newest.request?.version === request?.version;
+    const own = sent.current.some((earlier) => isStored(earlier, newest.request?.profile));
+    const from = known || own ? newest : state;
+    const changes = patchOver(from);
+    sent.current.push(changes);
+    const answer = await saveProfileDraft(placeId, token, from.request?.version ?? 0, changes, rebase);
+    sent.current = [];
+    return answer;
+  };
+
   const { take, ...steps } = useDraftSteps(desk, state, CARD_DRAFT);
   const run = (step: CommonStep | "rebase") => {
     const saves = step === "save" || step === "rebase" || (step === "submit" && !(request && stored));
     take({
-      save: saves
-        ? (from) => saveProfileDraft(placeId, token, from.request?.version ?? 0, patchOver(from), step === "rebase")
-        : null,
+      save: saves ? (newest) => save(newest, step === "rebase") : null,
       finish: step === "rebase" ? "save" : step,
       settle: (answer) => {
         const replaced = step === "discard" || step === "revive";
