@@ -13,6 +13,7 @@ import { NoteText } from "../../ui/text/NoteText";
 import { PageTitle } from "../../ui/text/PageTitle";
 import { colors, radii, spacing, textStyle } from "../../ui/tokens";
 import { useUnsavedChanges } from "../../vorodaze/drafts/useUnsavedChanges";
+import { useWaitGuard } from "../../vorodaze/drafts/useWaitGuard";
 import type { VorodazeVenue } from "../../vorodaze/vorodazeVenue";
 import { ComplaintDialog, type ComplaintEnding } from "./ComplaintDialog";
 import type { ReviewDesk } from "./ReviewCard";
@@ -28,6 +29,7 @@ export function ReviewsPage({ venue: { token, managerId, place } }: { venue: Vor
   const { locale } = useI18n();
   const copy = vorodazeReviewsCopy[locale];
   const client = useQueryClient();
+  const waitGuard = useWaitGuard();
   const [filter, setFilter] = useState(NO_FILTER);
   const [notice, setNotice] = useState<"replySent" | "complained" | null>(null);
   const [complaintOn, setComplaintOn] = useState<string | null>(null);
@@ -40,6 +42,9 @@ export function ReviewsPage({ venue: { token, managerId, place } }: { venue: Vor
     retry: false,
   });
   const summaryFailure = useStandingError(summary);
+
+  // A reply that waits for the connection goes with the list.
+  const changeFilter = (next: ReviewFilter) => waitGuard(() => setFilter(next));
 
   const reload = () => readAgain(client, factReads(managerId, place.id, "reviews"));
   const desk: ReviewDesk = {
@@ -72,7 +77,7 @@ export function ReviewsPage({ venue: { token, managerId, place } }: { venue: Vor
           action={{ label: copy.retry, onPress: () => void summary.refetch(), busy: summary.fetchStatus !== "idle" }}
         />
       ) : null}
-      <ReviewFilters copy={copy} locale={locale} summary={summary.data} filter={filter} onChange={setFilter} />
+      <ReviewFilters copy={copy} locale={locale} summary={summary.data} filter={filter} onChange={changeFilter} />
       {notice ? (
         <NoteText alert style={styles.notice} testID="vorodaze-reviews-notice">
           {copy[notice]}

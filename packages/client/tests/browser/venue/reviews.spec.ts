@@ -4,7 +4,7 @@ import { reviewId } from "../../../../sandbox/venue/reviews/demoReviews";
 import { vorodazeReviewsCopy } from "../../../venue/reviews/vorodazeReviewsCopy";
 import { button } from "../controls";
 import { type BrowserSandbox, expect, expectSound, signIn, test } from "../fixture";
-import { holdNext, loseAnswer } from "../network";
+import { holdNext, loseAnswer, setReachable } from "../network";
 
 const OWNER = "aliya@tamyz.example";
 const REVIEWS = "/api/v1/b2b/reviews";
@@ -102,6 +102,13 @@ test("filters and further pages; a reply being written outlives a failed read an
   await button(page, copy.resetFilters).click();
   await expect(cards).toHaveCount(25);
   await expect(text).toHaveValue("Игорь, простите");
+
+  await setReachable(page, false);
+  await cardOf(page, "Игорь").getByTestId("vorodaze-reply-send").click();
+  await button(page, copy.starsChip(4)).click();
+  await button(page, "Остаться").click();
+  await setReachable(page, true);
+  await expect(cardOf(page, "Игорь").getByText(copy.replyPending)).toBeVisible();
 });
 
 test("an owner reports a review; the dialog stays while it sends", async ({ page, sandbox }) => {
