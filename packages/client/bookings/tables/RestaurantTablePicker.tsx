@@ -12,7 +12,7 @@ import { DurationField } from "../card/DurationField";
 import { ActionButton, LinkButton } from "../kit";
 import { pickerQuery } from "../pickerQuery";
 import { type RestaurantTablesTexts, restaurantTablesCopy } from "./restaurantTablesCopy";
-import { fits, fittingFirst, readDuration, type TablePick, tablePick } from "./tablePick";
+import { fits, readDuration, type TablePick, tablePick } from "./tablePick";
 import { getRestaurantTables, restaurantTablesKey } from "./tablesClient";
 
 export type RestaurantTablePickerProps = {
@@ -50,7 +50,7 @@ export default function RestaurantTablePicker(props: RestaurantTablePickerProps)
         <>
           <View role="radiogroup" accessibilityLabel={copy.pick}>
             <Text style={textStyle("meta", colors.ink, "700")}>{copy.pick}</Text>
-            {fittingFirst(tables, guests).map((table) => {
+            {tables.map((table) => {
               const fitting = fits(table, guests);
               return (
                 <OptionRow

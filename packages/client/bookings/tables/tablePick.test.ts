@@ -1,5 +1,5 @@
 import type { RestaurantTable } from "../../core/api/tables";
-import { fittingFirst, readDuration, tablePick } from "./tablePick";
+import { readDuration, tablePick } from "./tablePick";
 
 const table = (id: string, capacity: number, active = true): RestaurantTable => ({
   id,
@@ -22,11 +22,6 @@ test.each([
   [tables, "fits", 120, { ready: true, configured: true, assignment: { table_id: "fits", duration_minutes: 120 } }],
 ])("four guests, of %j the table %s for %s minutes", (directory, id, minutes, pick) => {
   expect(tablePick(directory, 4, id, minutes)).toEqual(pick);
-});
-
-test("tables for the party come first, each kind in the directory's order", () => {
-  const directory = [...tables, table("large", 12)];
-  expect(fittingFirst(directory, 4).map(({ id }) => id)).toEqual(["fits", "large", "small", "shut"]);
 });
 
 test.each([

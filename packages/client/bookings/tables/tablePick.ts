@@ -20,12 +20,6 @@ export function readDuration(text: string): number | null {
 export const fits = (table: RestaurantTable, guests: number): boolean =>
   table.active !== false && table.capacity >= guests;
 
-/** A large party finds its few tables without scrolling past all the others. */
-export const fittingFirst = (tables: readonly RestaurantTable[], guests: number): RestaurantTable[] => [
-  ...tables.filter((table) => fits(table, guests)),
-  ...tables.filter((table) => !fits(table, guests)),
-];
-
 export function tablePick(
   tables: readonly RestaurantTable[] | null,
   guests: number,
