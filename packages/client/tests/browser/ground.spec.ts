@@ -31,7 +31,7 @@ for (const viewport of WIDTHS) {
   });
 }
 
-test("an outage shows a banner and ends by itself; a refused venue list keeps the page behind it", async ({
+test("an outage shows a banner and ends by itself; a failed venue list keeps the page behind it", async ({
   page,
   sandbox,
 }) => {
@@ -47,7 +47,7 @@ test("an outage shows a banner and ends by itself; a refused venue list keeps th
     await expect(banner).toBeHidden({ timeout: 500 });
   }).toPass();
 
-  await sandbox.fault({ path: "/api/v1/b2b/my-places", times: 1, status: 403, delay_ms: 1000 });
+  await sandbox.fault({ path: "/api/v1/b2b/my-places", times: 1, status: 500, delay_ms: 1000 });
   await page.clock.runFor(31_000);
   await page.getByTestId("vorodaze-nav-restaurant").click();
   const kept = await page.getByTestId("vorodaze-page").elementHandle();

@@ -1,4 +1,4 @@
-import { onlineManager, QueryClientProvider } from "@tanstack/react-query";
+import { focusManager, onlineManager, QueryClientProvider } from "@tanstack/react-query";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { router, Slot } from "expo-router";
 import { renderRouter } from "expo-router/testing-library";
@@ -88,16 +88,11 @@ test("an address without a venue gets the first, and going back from there leads
   await waitFor(() => expect(address()).toBe("/b2b/restaurant?placeId=one"));
 });
 
-test("a list that is refused hides the page and loses nothing of it; one lost answer changes nothing", async () => {
-  const readAgain = () => act(() => client.invalidateQueries({ queryKey: ["b2b", "a", "places"] }));
+test("a list that can't be read again hides the page and loses nothing of it", async () => {
   open("/b2b/bookings?placeId=one");
   const field = await screen.findByTestId("comment");
   answers["my-places"] = [500, {}];
-  await readAgain();
-  expect(screen.getByTestId("comment")).toBe(field);
-
-  answers["my-places"] = [403, {}];
-  await readAgain();
+  await act(() => client.invalidateQueries({ queryKey: ["b2b", "a", "places"] }));
   const retry = await screen.findByRole("button", { name: "Retry" });
   expect(screen.queryByTestId("comment")).toBeNull();
 
@@ -106,16 +101,47 @@ test("a list that is refused hides the page and loses nothing of it; one lost an
   expect(await screen.findByTestId("comment")).toBe(field);
 });
 
-test("a first read that failed is made again when the connection comes back", async () => {
-  answers["my-places"] = [500, {}];
+test("a page in use does not depend on the list when the connection comes back; a failure ends by itself then", async () => {
+  const reconnect = () =>
+    act(async () => {
+      onlineManager.setOnline(false);
+      onlineManager.setOnline(true);
+    });
+  const list = { queryKey: ["b2b", "a", "places"] };
   open("/b2b/bookings?placeId=one");
+  await screen.findByTestId("comment");
+  answers["my-places"] = [500, {}];
+  client.setQueryData(list.queryKey, places, { updatedAt: 1 });
+  await reconnect();
+  expect(client.getQueryState(list.queryKey)).toMatchObject({ status: "success", fetchStatus: "idle" });
+  screen.getByTestId("comment");
+
+  await act(() => client.invalidateQueries(list));
   await screen.findByRole("button", { name: "Retry" });
   answers["my-places"] = [200, places];
-  await act(async () => {
-    onlineManager.setOnline(false);
-    onlineManager.setOnline(true);
-  });
+  await reconnect();
   await screen.findByTestId("comment");
+});
+
+test("a claim approved meanwhile shows on return; a page in use does not depend on the list then", async () => {
+  const list = { queryKey: ["b2b", "a", "places"] };
+  const comeBackAfter = (read: typeof places) =>
+    act(async () => {
+      client.setQueryData(list.queryKey, read, { updatedAt: 1 });
+      focusManager.setFocused(false);
+      focusManager.setFocused(true);
+    });
+  answers["my-places"] = [200, []];
+  open("/b2b/bookings?placeId=one");
+  await screen.findByRole("button", { name: "Claim a venue" });
+  answers["my-places"] = [200, places];
+  await comeBackAfter([]);
+  await screen.findByTestId("comment");
+
+  answers["my-places"] = [500, {}];
+  await comeBackAfter(places);
+  expect(client.getQueryState(list.queryKey)).toMatchObject({ status: "success", fetchStatus: "idle" });
+  focusManager.setFocused(undefined);
 });
 
 test.each<[string, [number, unknown], string, boolean]>([

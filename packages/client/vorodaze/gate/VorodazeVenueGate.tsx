@@ -8,7 +8,6 @@ import { statusOf } from "../../core/http/failure";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import { useAdminAuthStore } from "../../core/session/adminAuthStore";
 import { useSignIn } from "../../core/session/useSignIn";
-import { isRefusal } from "../../core/write/outcome";
 import { Kept } from "../../ui/loading/Kept";
 import { useDraftVenues } from "../drafts/useDraftVenues";
 import { useLeaveGuard } from "../drafts/useLeaveGuard";
@@ -51,14 +50,14 @@ function AccountVenue({ venueFrom = "query", children, token, account }: Account
     queryKey: ["b2b", account.id, "places"],
     queryFn: () => listMyPlaces(token),
     retry: false,
-    // An owner's claim may have been approved meanwhile.
-    refetchOnWindowFocus: true,
+    // A failure would hide the page in use. Who has no venue yet may have had a claim approved meanwhile.
+    meta: { onlyWhenAsked: true },
+    refetchOnWindowFocus: ({ state }) => state.data?.length === 0,
+    // A connection that has just come back fails easily, and a failure would hide the page in use.
     refetchOnReconnect: ({ state }) => state.status === "error" && "always",
   });
   useDraftVenues(places.data);
-  const lastFailure = useStandingError(places);
-  // The list is read again at every return: one lost answer must not take the page from the screen.
-  const failure = places.data && !isRefusal(lastFailure) ? null : lastFailure;
+  const failure = useStandingError(places);
 
   const routeKey = venueFrom === "path" ? "id" : "placeId";
   const routeVenue = routeParam(useLocalSearchParams()[routeKey]);
@@ -112,7 +111,7 @@ function AccountVenue({ venueFrom = "query", children, token, account }: Account
     return routeAgrees ? null : <CabinetState copy={copy} loading />;
   };
 
-  // A refused list hides the page, but keeps it: nothing typed is lost.
+  // A list that could not be read again hides the page, but keeps it: nothing typed is lost.
   return (
     <Kept data={venue} front={state()}>
       {children}

@@ -69,7 +69,9 @@ test("whoever comes back to half-typed hours goes on typing, and saves", async (
   const venue = `/api/v1/b2b/places/${FIRST_PLACE}`;
   await signIn(page, MANAGER, `/b2b/schedule?placeId=${FIRST_PLACE}`);
   await field(page, "Понедельник").fill("12:00-20:00");
-  await sandbox.fault({ path: `${venue}/schedule`, method: "GET", times: 1, status: 500 });
+  for (const path of [`${venue}/schedule`, "/api/v1/b2b/my-places"]) {
+    await sandbox.fault({ path, method: "GET", times: 1, status: 500 });
+  }
   const back = page.waitForResponse(`**${venue}/bookings*`);
   await lookAway(page, 3_600_000);
   await back;
