@@ -2,10 +2,11 @@ import { focusManager, onlineManager, QueryClientProvider } from "@tanstack/reac
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { router, Slot } from "expo-router";
 import { renderRouter } from "expo-router/testing-library";
-import { TextInput } from "react-native";
+import { Text, TextInput } from "react-native";
 import { createAppQueryClient } from "../../core/cache/appQueryClient";
 import { I18nProvider } from "../../core/i18n/I18nProvider";
 import { useAdminAuthStore } from "../../core/session/adminAuthStore";
+import { Contained } from "../../ui/loading/Contained";
 import { VorodazeCabinetProviders } from "../drafts/VorodazeCabinetProviders";
 import { vorodazeHref } from "../routes";
 import type { VorodazeVenue } from "../vorodazeVenue";
@@ -37,7 +38,11 @@ const pageOf = (venueFrom: "query" | "path") => () => (
   </VorodazeVenueGate>
 );
 
-function open(initialUrl: string) {
+function Unreadable(): never {
+  throw new Error("Unreadable record");
+}
+
+function open(initialUrl: string, bookings = pageOf("query")) {
   const layout = () => (
     <QueryClientProvider client={client}>
       <I18nProvider>
@@ -47,7 +52,7 @@ function open(initialUrl: string) {
       </I18nProvider>
     </QueryClientProvider>
   );
-  const pages = { "b2b/bookings": pageOf("query"), "b2b/restaurant": pageOf("query"), "b2b/pos/[id]": pageOf("path") };
+  const pages = { "b2b/bookings": bookings, "b2b/restaurant": pageOf("query"), "b2b/pos/[id]": pageOf("path") };
   const shown = renderRouter({ _layout: layout, login: () => null, ...pages }, { initialUrl });
   jest.useRealTimers();
   const kept = () => shown.getRouterState()?.routes[0]?.state?.routes.length;
@@ -142,6 +147,17 @@ test("a claim approved meanwhile shows on return; a page in use does not depend 
   await comeBackAfter(places);
   expect(client.getQueryState(list.queryKey)).toMatchObject({ status: "success", fetchStatus: "idle" });
   focusManager.setFocused(undefined);
+});
+
+test("a page that can't be drawn is left to the error view of the whole page", async () => {
+  const complaints = jest.spyOn(console, "error").mockImplementation(() => {});
+  open("/b2b/bookings?placeId=one", () => (
+    <Contained record={null} instead={<Text>Reload the page</Text>}>
+      <VorodazeVenueGate>{() => <Unreadable />}</VorodazeVenueGate>
+    </Contained>
+  ));
+  await screen.findByText("Reload the page");
+  complaints.mockRestore();
 });
 
 test.each<[string, [number, unknown], string, boolean]>([

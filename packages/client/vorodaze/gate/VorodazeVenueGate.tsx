@@ -8,7 +8,7 @@ import { statusOf } from "../../core/http/failure";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import { useAdminAuthStore } from "../../core/session/adminAuthStore";
 import { useSignIn } from "../../core/session/useSignIn";
-import { Kept } from "../../ui/loading/Kept";
+import { Behind } from "../../ui/loading/Kept";
 import { useDraftVenues } from "../drafts/useDraftVenues";
 import { useLeaveGuard } from "../drafts/useLeaveGuard";
 import { CLAIM_PATH, resolveVenue, routeParam, vorodazeHref } from "../routes";
@@ -112,11 +112,7 @@ function AccountVenue({ venueFrom = "query", children, token, account }: Account
   };
 
   // A list that could not be read again hides the page, but keeps it: nothing typed is lost.
-  return (
-    <Kept data={venue} front={state()}>
-      {children}
-    </Kept>
-  );
+  return <Behind front={state()}>{venue && children(venue)}</Behind>;
 }
 
 /** Lets the account's choice and the route follow the venue that is shown. */
