@@ -1,7 +1,7 @@
-import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import type { MyPlace } from "../../core/api/venues";
 import { heading } from "../../ui/a11y";
-import { colors, radii, spacing, textStyle, typography } from "../../ui/tokens";
+import { colors, radii, spacing, textStyle } from "../../ui/tokens";
 import { useLayout } from "../../ui/useLayout";
 import type { ShellTexts } from "../shellCopy";
 import { VenuePhoto } from "./VenuePhoto";
@@ -11,10 +11,9 @@ type VenueSummaryProps = { place: MyPlace; token: string; copy: ShellTexts; leve
 export function VenueSummary({ place, token, copy, level }: VenueSummaryProps) {
   // On the narrowest phones the name needs the room more.
   const cramped = useLayout().width < 360;
-  const { fontScale } = useWindowDimensions();
   const photo = place.photo_urls?.[0];
   const branches = place.branches_count ?? 1;
-  const count = branches > 1 ? copy.branches(branches) : null;
+  const details = [place.branch_title, branches > 1 ? copy.branches(branches) : null].filter(Boolean).join(" · ");
   return (
     <View style={styles.row}>
       <View aria-hidden style={[styles.avatar, cramped && styles.gone]}>
@@ -24,15 +23,10 @@ export function VenueSummary({ place, token, copy, level }: VenueSummaryProps) {
         <Text {...heading(level)} numberOfLines={1} style={styles.name}>
           {place.name}
         </Text>
-        {place.branch_title || count ? (
-          <View style={[styles.line, { height: typography.meta.lineHeight * fontScale }]}>
-            {place.branch_title ? (
-              <Text numberOfLines={1} style={styles.details}>
-                {place.branch_title}
-              </Text>
-            ) : null}
-            {count ? <Text style={styles.details}>{place.branch_title ? ` · ${count}` : count}</Text> : null}
-          </View>
+        {details ? (
+          <Text numberOfLines={1} style={styles.details}>
+            {details}
+          </Text>
         ) : null}
       </View>
     </View>
@@ -53,7 +47,5 @@ const styles = StyleSheet.create({
   gone: { display: "none" },
   texts: { flexShrink: 1 },
   name: textStyle("heading"),
-  // Without room for both, the count drops out of sight as a whole instead of being cut to "2 …".
-  line: { flexDirection: "row", flexWrap: "wrap", overflow: "hidden" },
-  details: { ...textStyle("meta", colors.muted), maxWidth: "100%" },
+  details: textStyle("meta", colors.muted),
 });
