@@ -63,7 +63,7 @@ export function useFrozenWrite<B, A>(
       entry.inDoubt = !free;
       onError?.(error, entry.body);
       // Nobody is there any more to press "Try again", and a stolen tablet must not stay paired.
-      if (offline === "later" && left.current && statusOf(error) === null && entry.repeats < MOST_REPEATS) {
+      if (offline === "later" && left.current && !letsGo(error) && entry.repeats < MOST_REPEATS) {
         entry.repeats += 1;
         const sameAccount = accountCheck();
         setTimeout(() => sameAccount() && entry.repeat(entry), REPEAT_AFTER_MS);

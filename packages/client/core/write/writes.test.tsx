@@ -259,25 +259,23 @@ describe("useFrozenWrite", () => {
     expect(reads).toHaveBeenCalledTimes(1);
   });
 
-  test("a press whose page was left is repeated after a lost answer, for the same account only", async () => {
+  test.each([
+    ["a lost answer", lost, "a", ["unpair", "unpair"]],
+    ["a gateway's 502", refused(502), "a", ["unpair", "unpair"]],
+    ["a refusal", refused(409), "a", ["unpair"]],
+    ["a lost answer, under another account", lost, "b", ["unpair"]],
+  ])("a press whose page was left, after %s", async (_, ending, account, expected) => {
     jest.useFakeTimers();
-    for (const [account, expected] of [
-      ["a", ["unpair", "unpair"]],
-      ["b", ["unpair"]],
-    ] as const) {
-      sent = [];
-      signIn("a");
-      const { result, unmount } = frozenWrite({ offline: "later" });
-      act(() => result.current.submit(() => "unpair"));
-      unmount();
-      await end(lost);
-      signIn(account);
-      await act(() => jest.runAllTimersAsync());
-      expect(bodies()).toEqual(expected);
-      await end(succeeded);
-      await act(() => jest.runAllTimersAsync());
-      expect(bodies()).toEqual(expected);
-    }
+    const { result, unmount } = frozenWrite({ offline: "later" });
+    act(() => result.current.submit(() => "unpair"));
+    unmount();
+    await end(ending);
+    signIn(account);
+    await act(() => jest.runAllTimersAsync());
+    expect(bodies()).toEqual(expected);
+    await end(succeeded);
+    await act(() => jest.runAllTimersAsync());
+    expect(bodies()).toEqual(expected);
     jest.useRealTimers();
   });
 
