@@ -15,6 +15,7 @@ import { codeOf, statusOf } from "../../core/http/failure";
 import { createIdempotencyKey } from "../../core/http/requestIdentity";
 import { useI18n } from "../../core/i18n/I18nProvider";
 import type { Locale } from "../../core/i18n/locale";
+import { useNewSession } from "../../core/session/useNewSession";
 import { copyText } from "../../core/share/clipboard";
 import { putAnswer } from "../../core/write/putAnswer";
 import { useWrite } from "../../core/write/useWrite";
@@ -66,6 +67,10 @@ export function useTeamTelegram(venue: VorodazeVenue) {
 
   const tell = (text: Notice["text"], tone: Notice["tone"] = "ok", signIn = false) =>
     setNotice((last) => ({ text, tone, signIn, serial: (last?.serial ?? 0) + 1 }));
+
+  useNewSession(() => {
+    if (notice?.signIn) setNotice(null);
+  });
 
   const put = (answer: TeamTelegramView) => putAnswer(client, key, answer);
   const write = {

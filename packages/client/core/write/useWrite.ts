@@ -2,6 +2,7 @@ import { type QueryClient, type QueryKey, useQueryClient } from "@tanstack/react
 import { type RefObject, useEffect, useRef, useState } from "react";
 import { statusOf } from "../http/failure";
 import { useAdminAuthStore } from "../session/adminAuthStore";
+import { useNewSession } from "../session/useNewSession";
 import { sendInLine, sendOnceOnline } from "./connection";
 import { isRefusal } from "./outcome";
 
@@ -52,11 +53,7 @@ export function useWrite<B, A>(options: WriteOptions<B, A>): WriteState & { send
     [],
   );
 
-  // "Sign in again" has been done meanwhile.
-  const token = useAdminAuthStore((state) => state.token);
-  useEffect(() => {
-    if (token) setState((shown) => (statusOf(shown.error) === 401 ? IDLE : shown));
-  }, [token]);
+  useNewSession(() => setState((shown) => (statusOf(shown.error) === 401 ? IDLE : shown)));
 
   const send = (body: B) => {
     // A second press can come before the button has been drawn as disabled.

@@ -3,6 +3,8 @@ import { useRef, useState } from "react";
 import type { View } from "react-native";
 import { getPosConnection } from "../../bookings/pos/posClient";
 import type { PosProvider } from "../../core/api/pos";
+import { statusOf } from "../../core/http/failure";
+import { useNewSession } from "../../core/session/useNewSession";
 import { posKeys } from "../posKeys";
 import type { Scope } from "../scope";
 import { useFocusNext } from "../useFocusNext";
@@ -40,6 +42,9 @@ export function useConnectionForm(scope: Scope) {
       setConfirming(null);
       setProblem({ failure, action });
     },
+  });
+  useNewSession(() => {
+    if (typeof problem === "object" && statusOf(problem?.failure) === 401) setProblem(null);
   });
   const submitting = write.pending;
   const focusNext = useFocusNext(submitting);

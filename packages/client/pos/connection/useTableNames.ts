@@ -2,7 +2,6 @@ import { useQuery, useQueryClient } from "@tanstack/react-query";
 import { useRef, useState } from "react";
 import type { View } from "react-native";
 import { getPosTables, savePosTableLabels } from "../../bookings/pos/posClient";
-import type { PosTablesTexts } from "../../bookings/pos/posTablesCopy";
 import type { PosTableList, PosTableNames } from "../../core/api/pos";
 import { factReads } from "../../core/cache/facts";
 import { putAnswer } from "../../core/write/putAnswer";
@@ -20,7 +19,7 @@ export function useTableNames({ placeId, managerId, token }: Scope) {
   /** The list as it was when the editing began; null while nothing is edited. */
   const [snapshot, setSnapshot] = useState<PosTableList | null>(null);
   const [typed, setTyped] = useState<TypedNames>({});
-  const [problem, setProblem] = useState<keyof PosTablesTexts | null>(null);
+  const [invalid, setInvalid] = useState(false);
   const editButton = useRef<View>(null);
 
   const read = useQuery({
@@ -41,14 +40,13 @@ export function useTableNames({ placeId, managerId, token }: Scope) {
       await putAnswer(client, queryKey, list);
       setSnapshot(null);
     },
-    onError: (failure) => setProblem(namesProblem(failure)),
   });
   const { reading, reload } = useReload(read, () => setSnapshot(null));
   const busy = write.pending || reading;
   const focusNext = useFocusNext(busy);
 
   const clearNotes = () => {
-    setProblem(null);
+    setInvalid(false);
     write.reset();
   };
 
@@ -56,7 +54,7 @@ export function useTableNames({ placeId, managerId, token }: Scope) {
     read,
     tables: (snapshot ?? read.data)?.tables ?? [],
     typed: snapshot && typed,
-    problem,
+    problem: invalid ? "invalid" : write.error === null ? null : namesProblem(write.error),
     saving: write.pending,
     saved: write.succeeded,
     busy,
@@ -76,8 +74,8 @@ export function useTableNames({ placeId, managerId, token }: Scope) {
     save: () => {
       if (!snapshot) return;
       const labels = labelsOf(typed);
-      if (!labels) return setProblem("invalid");
-      setProblem(null);
+      setInvalid(!labels);
+      if (!labels) return;
       write.send({ expected_revision: snapshot.revision, labels });
       focusNext(editButton);
     },

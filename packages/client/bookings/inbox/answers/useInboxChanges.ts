@@ -4,9 +4,10 @@ import { createStore, type StoreApi, useStore } from "zustand";
 import type { BookingStatusChange, VorodazeBooking } from "../../../core/api/bookings";
 import { updateB2BBookingStatus } from "../../../core/b2b/b2bClient";
 import { factReads } from "../../../core/cache/facts";
-import { codeOf } from "../../../core/http/failure";
+import { codeOf, statusOf } from "../../../core/http/failure";
 import { useI18n } from "../../../core/i18n/I18nProvider";
 import { useAdminAuthStore } from "../../../core/session/adminAuthStore";
+import { useNewSession } from "../../../core/session/useNewSession";
 import { isRefusal } from "../../../core/write/outcome";
 import { readAgain, useWrite } from "../../../core/write/useWrite";
 import type { VorodazeVenue } from "../../../vorodaze/vorodazeVenue";
@@ -96,6 +97,9 @@ export function useInboxChanges(
     },
   });
   useEffect(() => () => changes.setState({ error: null }), [changes]);
+  useNewSession(() => {
+    if (statusOf(error) === 401) reset();
+  });
 
   const placeId = venue.place.id;
   // biome-ignore lint/correctness/useExhaustiveDependencies: a venue that was left has nothing to announce

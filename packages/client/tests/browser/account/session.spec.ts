@@ -1,12 +1,19 @@
-import type { Page } from "@playwright/test";
+import type { Locator, Page } from "@playwright/test";
+import { FIRST_PLACE } from "../../../../sandbox/demoPlaces";
 import { vorodazeTeamCopy } from "../../../account/team/vorodazeTeamCopy";
+import { posTablesCopy } from "../../../bookings/pos/posTablesCopy";
+import type { VorodazeBooking } from "../../../core/api/bookings";
+import { posCopy } from "../../../pos/connection/posCopy";
 import { PASSWORD } from "../../sandbox";
 import { button, field } from "../controls";
 import { type BrowserSandbox, expect, expectSound, signIn, test } from "../fixture";
 import { lookAway, setReachable } from "../network";
 
 const OWNER = "aliya@tamyz.example";
+const POS_PAGE = `/b2b/pos/${FIRST_PLACE}`;
 const ru = vorodazeTeamCopy.ru;
+const pos = posCopy.ru;
+const names = posTablesCopy.ru;
 
 const accountOf = ({ world }: BrowserSandbox, email: string) => {
   const account = world.accounts.find((each) => each.email === email);
@@ -55,6 +62,33 @@ test("a session that ends under a form: the same account goes on typing, another
   await expect(button(page, ru.invite)).toBeVisible();
   await expect(nameField(page)).toHaveCount(0);
 });
+
+const WRITES: { name: string; address: string; open?: string; press: (page: Page, order: string) => Locator }[] = [
+  { name: "an order", address: "/b2b/bookings", press: (page, order) => page.getByTestId(`booking-accept-${order}`) },
+  { name: "the POS", address: POS_PAGE, open: pos.remove, press: (page) => button(page, pos.confirmRemove) },
+  { name: "the POS's tables", address: POS_PAGE, open: names.edit, press: (page) => button(page, names.save) },
+  { name: "the team's group", address: "/b2b/telegram", press: (page) => page.getByTestId("telegram-connect") },
+  { name: "a dish", address: "/b2b/menu", press: (page) => page.getByRole("switch").first() },
+];
+
+for (const { name, address, open, press } of WRITES) {
+  test(`after signing in again nothing says that the session has ended: ${name}`, async ({ page, sandbox }) => {
+    const order = await sandbox.act<VorodazeBooking>("booking", { kind: "takeaway", catalog_preorder: {} });
+    await page.setViewportSize({ width: 390, height: 1600 });
+    await signIn(page, OWNER, address);
+    if (open) await button(page, open).click();
+    const control = press(page, order.code);
+    await expect(control).toBeVisible();
+    await endSessions(sandbox);
+    await control.click();
+    await expect(page.getByTestId("vorodaze-page")).toBeHidden();
+    await signInButton(page).click();
+    await field(page, "Пароль").fill(PASSWORD);
+    await page.keyboard.press("Enter");
+    await expect(page.getByTestId("vorodaze-page")).toBeVisible();
+    await expect(page.getByText(/войдите/i)).toHaveCount(0);
+  });
+}
 
 test("of two tabs whose session has ended the second goes on with the session that the first has begun", async ({
   page,

@@ -4,7 +4,6 @@ import { canPickFiles as canUploadImages, pickFile } from "../../../core/files/p
 import { useWrite } from "../../../core/write/useWrite";
 import { useEditorCopy } from "../copy/editorCopy";
 import { uploadMedia } from "../draftClient";
-import { editorError } from "../editorError";
 import type { EditorDesk } from "../useEditorDesk";
 import { useLatest } from "../useLatest";
 import { prepareImage } from "./prepareImage";
@@ -17,7 +16,7 @@ export function usePhotoUpload(
   purpose: MediaPurpose,
   onUploaded: (mediaId: string, target: string) => void,
 ) {
-  const { placeId, token, setNote } = desk;
+  const { placeId, token, setNote, noteFailure } = desk;
   const copy = useEditorCopy();
   const [lastTarget, setLastTarget] = useState<string | null>(null);
   const uploaded = useLatest(onUploaded);
@@ -25,7 +24,7 @@ export function usePhotoUpload(
     call: async ({ file }: { file: File; target: string }) =>
       uploadMedia(placeId, token, purpose, await prepareImage(file)),
     onSuccess: ({ id }, { target }) => uploaded(id, target),
-    onError: (failure) => setNote({ text: editorError(failure, copy), tone: "alert" }),
+    onError: noteFailure,
   });
 
   const start = async (target: string) => {
