@@ -32,7 +32,7 @@ export function Catalogue({ venueTitle, hidden, marksButton, onMarks, ...scope }
   const copy = restaurantTablesCopy[locale];
   const expanded = useLayout().sizeClass === "expanded";
   const { scroll, column, form, title, focusForm, showForm } = useShowForm();
-  const { tables, pos, loading, failed, task, write, start, refresh } = useCatalogue(scope, focusForm);
+  const { tables, pos, loading, failed, task, write, start, arrived, goOn, refresh } = useCatalogue(scope, focusForm);
   const unread = loading || failed;
 
   const fill = (next: TableTask) => {
@@ -72,8 +72,10 @@ export function Catalogue({ venueTitle, hidden, marksButton, onMarks, ...scope }
               pos={pos}
               unread={unread}
               write={write}
+              arrived={arrived}
               titleRef={title}
               onSave={write.send}
+              onArrived={goOn}
               onCancel={() => {
                 start(newTable());
                 focusForm();

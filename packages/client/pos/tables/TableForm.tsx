@@ -1,4 +1,4 @@
-import { type Ref, useState } from "react";
+import { type Ref, useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, type Text, View } from "react-native";
 import { restaurantTablesCopy } from "../../bookings/tables/restaurantTablesCopy";
 import type { PosTableList } from "../../core/api/pos";
@@ -13,11 +13,13 @@ import { posReferencesCopy } from "./posReferencesCopy";
 import {
   draftFor,
   fieldsOf,
+  holdsWrite,
   type TableDraft,
   type TableTask,
   type TableWrite,
   TEXT_MAX,
   tableWrite,
+  taskAfter,
 } from "./tableDraft";
 
 type TableFormProps = {
@@ -27,15 +29,19 @@ type TableFormProps = {
   pos: PosTableList | null | undefined;
   unread: boolean;
   write: WriteState;
+  /** what a save that seemed lost has left in the list */
+  arrived: RestaurantTable | null;
   titleRef: Ref<Text>;
   onSave: (table: TableWrite) => void;
+  onArrived: (next: TableTask) => void;
   onCancel: () => void;
 };
 
 const half = [kit.gridItem, { flexBasis: 140 }];
 
 /** Holds what is typed itself, so that a letter draws none of the page's lists. */
-export function TableForm({ task, tables, pos, unread, write, titleRef, onSave, onCancel }: TableFormProps) {
+export function TableForm(props: TableFormProps) {
+  const { task, tables, pos, unread, write, arrived, titleRef, onSave, onArrived, onCancel } = props;
   const { locale } = useI18n();
   const copy = restaurantTablesCopy[locale];
   const importCopy = posReferencesCopy[locale];
@@ -45,7 +51,16 @@ export function TableForm({ task, tables, pos, unread, write, titleRef, onSave, 
   const saving = write.pending;
   const imports = task.mode === "import";
   const needsAllow = imports && !task.row.configured;
-  const toSend = unread ? null : tableWrite(task, draft, pos?.provider ?? null);
+  const typed = tableWrite(task, draft, pos?.provider ?? null);
+  const toSend = unread ? null : typed;
+  const settle = useEffectEvent((table: RestaurantTable) => {
+    if (typed && holdsWrite(table, typed)) onSave(typed);
+    else onArrived(taskAfter(task, draft, table));
+  });
+  useEffect(() => {
+    if (arrived) settle(arrived);
+  }, [arrived]);
+
   const stale = imports ? importCopy.stale : copy.stale;
   const notSaved = imports ? importCopy.importError : copy.saveError;
 

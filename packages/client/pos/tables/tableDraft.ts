@@ -74,9 +74,15 @@ export function tableWrite(task: TableTask, draft: TableDraft, provider: PosProv
 
 /** Tells from a table, read again, whether a save got through whose answer was lost. */
 export function holdsWrite(table: RestaurantTable, { kind, body }: TableWrite): boolean {
-  if (kind !== "update") return true;
-  const { expected_version, ...fields } = body;
-  return table.version > expected_version && sameJson(fieldsOf(draftFor({ mode: "edit", opening: "", table })), fields);
+  if (kind === "update" && table.version <= body.expected_version) return false;
+  const { name, zone, capacity, active } = body;
+  return sameJson(fieldsOf(draftFor({ mode: "edit", opening: "", table })), { name, zone, capacity, active });
+}
+
+/** The form's save got through after all, but the form has been changed since: a correction, unless it has a new name. */
+export function taskAfter(task: TableTask, draft: TableDraft, table: RestaurantTable): TableTask {
+  const isAnother = task.mode === "new" && draft.name.trim() !== table.name;
+  return isAnother ? task : { mode: "edit", opening: task.opening, table };
 }
 
 /** The keys of the POS's tables that have their table in the directory. */

@@ -37,8 +37,16 @@ export function useCatalogue(scope: Scope, onSaved: () => void) {
     retry: false,
   });
 
-  // A save that is repeated makes no second table; what was edited after a lost answer is another one.
+  // A save that is repeated or corrected makes no second table; under a new name it is another one.
   const ids = useRef(idempotencyMemo());
+  /** sent, and nobody knows whether it has arrived */
+  const [lost, setLost] = useState<{ id: string; table: TableWrite } | null>(null);
+  const begin = (next: TableTask) => {
+    ids.current.done();
+    setLost(null);
+    setTask(next);
+  };
+
   const send = (table: TableWrite, id: string): Promise<unknown> => {
     if (table.kind === "update") return updateRestaurantTable(placeId, currentToken(), id, table.body);
     if (table.kind === "import") return importPosTable(placeId, currentToken(), { id, ...table.body });
@@ -46,24 +54,33 @@ export function useCatalogue(scope: Scope, onSaved: () => void) {
   };
   const write = useWrite({
     call: async (table: TableWrite) => {
-      const id = table.kind === "update" ? table.tableId : ids.current.take(JSON.stringify(table));
+      const id = table.kind === "update" ? table.tableId : ids.current.take(table.body.name);
+      const queryKey = restaurantTablesKey(managerId, placeId);
+      const isStored = () => {
+        const stored = client.getQueryData<RestaurantTables>(queryKey)?.tables.find((each) => each.id === id);
+        return stored !== undefined && holdsWrite(stored, table);
+      };
+      if (isStored()) return;
       try {
         await send(table, id);
       } catch (failure) {
-        if (isRefusal(failure)) throw failure;
-        const queryKey = restaurantTablesKey(managerId, placeId);
+        // A correction is refused when the table had arrived before.
+        if (isRefusal(failure) && !lost) throw failure;
         await client.invalidateQueries({ queryKey });
-        const stored = client.getQueryData<RestaurantTables>(queryKey)?.tables.find((each) => each.id === id);
-        if (!stored || !holdsWrite(stored, table)) throw failure;
+        if (isStored()) return;
+        if (!isRefusal(failure)) setLost({ id, table });
+        throw failure;
       }
     },
     onSuccess: () => {
-      ids.current.done();
-      setTask(newTable());
+      begin(newTable());
       onSaved();
       return readNow(client, factReads(managerId, placeId, "tables"));
     },
   });
+
+  const found = lost && !write.pending ? directory.data?.find(({ id }) => id === lost.id) : undefined;
+  const arrived = found && (lost?.table.kind !== "update" || holdsWrite(found, lost.table)) ? found : null;
 
   return {
     tables: directory.data,
@@ -74,7 +91,14 @@ export function useCatalogue(scope: Scope, onSaved: () => void) {
     write,
     start: (next: TableTask) => {
       write.reset();
-      setTask(next);
+      begin(next);
+    },
+    /** the table of a save that seemed lost */
+    arrived,
+    goOn: (next: TableTask) => {
+      // The lost answer has been found; a refused correction still has to be told.
+      if (!isRefusal(write.error)) write.reset();
+      begin(next);
     },
     refresh: () => {
       void directory.refetch();

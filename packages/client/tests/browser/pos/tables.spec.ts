@@ -1,3 +1,4 @@
+import type { Route } from "@playwright/test";
 import { posKey } from "../../../../sandbox/bookings/demoVenue";
 import { FIRST_PLACE, SECOND_PLACE } from "../../../../sandbox/demoPlaces";
 import { b2bDashboardCopy } from "../../../bookings/b2bDashboardCopy";
@@ -6,7 +7,7 @@ import { tableBlocksCopy } from "../../../pos/tables/marks/tableBlocksCopy";
 import { posReferencesCopy } from "../../../pos/tables/posReferencesCopy";
 import { button, field } from "../controls";
 import { type BrowserSandbox, expect, expectSound, signIn, test } from "../fixture";
-import { loseAnswer } from "../network";
+import { loseAnswer, setReachable } from "../network";
 import { confirmDialog, openFromHub } from "../venueSetup";
 
 const MANAGER = "erlan@tamyz.example";
@@ -81,8 +82,10 @@ test("a table whose answer was lost is made once, and a conflict keeps what was 
   await field(page, copy.name).fill("Топчан 2");
   await button(page, copy.refresh).click();
   await expect(page.getByTestId("table-row-Топчан")).toBeVisible();
+  await expect(page.getByText(copy.saveError)).toBeHidden();
   await button(page, copy.save).click();
   await expect(page.getByTestId("table-row-Топчан 2")).toBeVisible();
+  await expect(page.getByTestId("table-row-Топчан")).toBeVisible();
 
   await button(page, `${copy.edit}: Веранда`).click();
   await expect(page.getByRole("heading", { name: `${copy.edit}: Веранда` })).toBeFocused();
@@ -93,6 +96,58 @@ test("a table whose answer was lost is made once, and a conflict keeps what was 
   await expect(page.getByText(copy.stale)).toBeVisible();
   await expect(field(page, copy.zone)).toHaveValue("Двор");
   await expectSound(page);
+});
+
+test("a table that seemed lost is made once, however late the list shows it", async ({ page, sandbox }) => {
+  const path = `/api/v1/b2b/places/${SECOND_PLACE}/tables`;
+  await signIn(page, MANAGER, `/b2b/tables?placeId=${SECOND_PLACE}`);
+  const loseTable = async (name: string) => {
+    await field(page, copy.name).fill(name);
+    await loseAnswer(page, `**${path}`);
+    await sandbox.fault({ method: "GET", path, times: 1, status: 502 });
+    await button(page, copy.save).click();
+    await expect(page.getByText(copy.saveError)).toBeVisible();
+  };
+  await loseTable("Веранда");
+  await button(page, copy.refresh).click();
+  await expect(page.getByText(copy.saved)).toBeVisible();
+  await expect(field(page, copy.name)).toHaveValue("");
+
+  await loseTable("Топчан");
+  await field(page, copy.capacity).fill("6");
+  await button(page, copy.refresh).click();
+  await expect(page.getByRole("heading", { name: `${copy.edit}: Топчан` })).toBeVisible();
+  await button(page, copy.save).click();
+  await expect(page.getByText(copy.saved)).toBeVisible();
+
+  // The line drops before the answer, and the corrected table waits for it.
+  await field(page, copy.name).fill("Терраса");
+  const dropLine = async (route: Route) => {
+    await route.fetch();
+    await setReachable(page, false);
+    await route.abort();
+  };
+  await page.route(`**${path}`, dropLine, { times: 1 });
+  await button(page, copy.save).click();
+  await expect(page.getByText(copy.saveError)).toBeVisible();
+  await field(page, copy.capacity).fill("8");
+  await button(page, copy.save).click();
+  await setReachable(page, true);
+  await expect(page.getByRole("heading", { name: `${copy.edit}: Терраса` })).toBeVisible();
+  await button(page, copy.save).click();
+  await expect(page.getByText(copy.saved)).toBeVisible();
+
+  // Two of one name are no mistake.
+  await field(page, copy.name).fill("Веранда");
+  await button(page, copy.save).click();
+  await expect(page.getByTestId("table-row-Веранда")).toHaveCount(2);
+
+  expect(sandbox.world.bookings.venues[SECOND_PLACE]?.tables).toMatchObject([
+    { name: "Веранда", capacity: 2 },
+    { name: "Топчан", capacity: 6 },
+    { name: "Терраса", capacity: 8 },
+    { name: "Веранда", capacity: 2 },
+  ]);
 });
 
 test("a hostess marks a table, which refuses a confirmation until the mark is removed", async ({ page, sandbox }) => {
