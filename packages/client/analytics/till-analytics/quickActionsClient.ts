@@ -7,7 +7,7 @@ import { setItemAvailability } from "../../venue/editors/editorClient";
 /** The till's menu no longer holds the dish. */
 export class DishGoneError extends Error {}
 
-/** What the sheet says is no longer so: somebody else was quicker. Nothing has been written. */
+/** What the sheet says is no longer so: somebody else was quicker. No price and no goods have changed. */
 export class OvertakenError extends Error {}
 
 export type Receipt = {
@@ -54,15 +54,16 @@ export async function setDishPrice(
   });
 }
 
-/** `keep` is called between its two requests, when the holder has a new version. */
-export async function receiveGoods(
+const docPath = (placeId: string, { docId }: Receipt) =>
+  `${placePath(placeId)}/till/stock/docs/${encodeURIComponent(docId)}`;
+
+/** Moves no goods; the answer is "posted" where an earlier try has done so. */
+export function saveReceipt(
   placeId: string,
   token: string,
   receipt: Receipt,
   holder: VersionHolder,
-  keep: () => Promise<void>,
 ): Promise<TillStockDoc> {
-  const path = `${placePath(placeId)}/till/stock/docs/${encodeURIComponent(receipt.docId)}`;
   const body: TillStockDocUpdate = {
     expected_version: holder.version ?? 0,
     kind: "receipt",
@@ -71,11 +72,22 @@ export async function receiveGoods(
     supplier_id: receipt.supplierId,
     lines: receipt.lines,
   };
-  const saved = await accountRequest<TillStockDoc>(token, path, { method: "PUT", body });
+  return accountRequest(token, docPath(placeId, receipt), { method: "PUT", body });
+}
+
+/** `beforePost` is called when the holder has a new version; what it throws keeps the goods from moving. */
+export async function receiveGoods(
+  placeId: string,
+  token: string,
+  receipt: Receipt,
+  holder: VersionHolder,
+  beforePost: () => Promise<void>,
+): Promise<TillStockDoc> {
+  const saved = await saveReceipt(placeId, token, receipt, holder);
   if (saved.status === "posted") return saved;
   holder.version = saved.version;
-  await keep();
-  return accountRequest(token, `${path}/post`, {
+  await beforePost();
+  return accountRequest(token, `${docPath(placeId, receipt)}/post`, {
     method: "POST",
     body: { expected_version: saved.version },
   });

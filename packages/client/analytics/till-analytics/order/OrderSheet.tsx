@@ -31,16 +31,15 @@ export function OrderSheet({ frame: given, onClose }: OrderSheetProps) {
   const [opened, setOpened] = useState<Opened | null>(null);
   const sending = useOrderSending(frame, days);
   const client = useQueryClient();
-  const order = orderQuery(frame, days);
-  const query = useQuery(order);
-  const readOrder = () => readOrderNow(client, order);
+  const query = useQuery(orderQuery(frame, days));
+  const readOrder = (ofDays: OrderDays) => readOrderNow(client, orderQuery(frame, ofDays));
 
   const show = (next: Opened | null) => {
     sending.clearNotice();
     setOpened(next);
   };
   const back = () => show(null);
-  const { arrive, reading, failures } = useArrival(frame, readOrder, (arrived) =>
+  const { arrive, reading, failures } = useArrival(frame, days, readOrder, (arrived) =>
     setOpened((current) => current ?? { view: "delivery", ...arrived }),
   );
   const name = opened?.group.supplier?.name ?? words.order.noSupplier;

@@ -1,9 +1,17 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
+import type { OrderDays, SupplierOrder } from "../../../core/api/reports/stockAnalytics";
 import type { Receipt, VersionHolder } from "../quickActionsClient";
 import type { FormLine } from "./receiptLines";
 
 /** A delivery that has been sent, with no word yet of what became of it. */
-export type Unsettled = { receipt: Receipt; holder: VersionHolder; typed: FormLine[] };
+export type Unsettled = {
+  receipt: Receipt;
+  holder: VersionHolder;
+  typed: FormLine[];
+  /** What was due when its form first opened, and for how many days. */
+  ordered?: SupplierOrder["lines"];
+  days?: OrderDays;
+};
 
 // What a full storage has refused: it lives as long as the application.
 const refused = new Map<string, string>();
@@ -12,8 +20,8 @@ const refused = new Map<string, string>();
 export const slotOf = (managerId: string, placeId: string, supplierId: string): string =>
   `tavo.delivery.${managerId}.${placeId}.${supplierId}`;
 
-export async function keepUnsettled(slot: string, { receipt, holder, typed }: Unsettled): Promise<void> {
-  const text = JSON.stringify({ receipt, holder, typed });
+export async function keepUnsettled(slot: string, delivery: Unsettled): Promise<void> {
+  const text = JSON.stringify(delivery);
   refused.set(slot, text);
   await AsyncStorage.setItem(slot, text).then(
     () => refused.delete(slot),

@@ -1,7 +1,7 @@
 import { useQueryClient } from "@tanstack/react-query";
-import { useState } from "react";
+import { useRef, useState } from "react";
 import type { TillStockDoc } from "../../../core/api/ownTill/tillStock";
-import type { StockOrder, SupplierOrder } from "../../../core/api/reports/stockAnalytics";
+import type { OrderDays, StockOrder, SupplierOrder } from "../../../core/api/reports/stockAnalytics";
 import { factReads } from "../../../core/cache/facts";
 import { statusOf } from "../../../core/http/failure";
 import { createIdempotencyKey } from "../../../core/http/requestIdentity";
@@ -13,42 +13,51 @@ import { OvertakenError, type Receipt, receiveGoods } from "../quickActionsClien
 import { type FormLine, lessIsDue } from "./receiptLines";
 import { keepUnsettled, settle, slotOf, type Unsettled } from "./unsettled";
 
-type Delivery = Unsettled & { sent: boolean };
-
 export type DeliveryOptions = {
   frame: AnalyticsFrame;
   /** as the order stood when the form opened */
   group: SupplierOrder;
+  days: OrderDays;
   warehouseId: string;
   supplierId: string;
   /** of an earlier form */
   unsettled: Unsettled | null;
-  readOrder: () => Promise<StockOrder>;
+  readOrder: (days: OrderDays) => Promise<StockOrder>;
 };
 
 /** The delivery of one supplier: sent with the same id, version and lines until a success or a refusal settles it. */
 export function useDelivery(options: DeliveryOptions) {
-  const { frame, group, warehouseId, supplierId, unsettled, readOrder } = options;
+  const { frame, warehouseId, supplierId, unsettled, readOrder } = options;
   const { managerId, place, token } = frame.venue;
   const client = useQueryClient();
   const slot = slotOf(managerId, place.id, supplierId);
-  const [held, setHeld] = useState<Delivery | null>(() => unsettled && { ...unsettled, sent: true });
-  const [{ docId, holder }] = useState(() => ({
-    docId: held?.receipt.docId ?? createIdempotencyKey(),
-    holder: held?.holder ?? { version: null },
+  const [held, setHeld] = useState(unsettled);
+  const [{ docId, holder, ordered, days }] = useState(() => ({
+    docId: unsettled?.receipt.docId ?? createIdempotencyKey(),
+    holder: unsettled?.holder ?? { version: null },
+    // One that an earlier version has kept knows neither.
+    ordered: unsettled?.ordered ?? options.group.lines,
+    days: unsettled?.days ?? options.days,
   }));
+  /** The last try got as far as the document. */
+  const sent = useRef(false);
   const [accepted, setAccepted] = useState<TillStockDoc | null>(null);
 
   const touches = factReads(managerId, place.id, "stock");
-  const { send, reset, pending, waiting, error } = useWrite<Delivery, TillStockDoc>({
+  const { send, reset, pending, waiting, error } = useWrite<Unsettled, TillStockDoc>({
     touches,
     call: async (delivery) => {
       const { receipt } = delivery;
-      if (!delivery.sent && lessIsDue(group.lines, await readOrder(), receipt.lines)) throw new OvertakenError();
-      delivery.sent = true;
-      const keep = () => keepUnsettled(slot, delivery);
-      await keep();
-      return receiveGoods(place.id, token, receipt, delivery.holder, keep);
+      sent.current = false;
+      // Read before the save: if that finds a draft, the goods no longer due have come in with another document.
+      const overtaken = lessIsDue(ordered, await readOrder(days), receipt.lines);
+      if (overtaken && delivery !== held) throw new OvertakenError();
+      sent.current = true;
+      await keepUnsettled(slot, delivery);
+      return receiveGoods(place.id, token, receipt, delivery.holder, async () => {
+        if (overtaken) throw new OvertakenError();
+        await keepUnsettled(slot, delivery);
+      });
     },
     onSuccess: (doc, delivery) => {
       settle(slot, delivery);
@@ -58,11 +67,12 @@ export function useDelivery(options: DeliveryOptions) {
       readAgain(client, touches);
     },
     onError: (failure, delivery) => {
-      if (!delivery.sent) return;
+      if (!sent.current) return;
       const repeated = delivery === held;
       // These two come before the backend looks at the document, so they say nothing of an earlier try.
       const unread = statusOf(failure) === 401 || statusOf(failure) === 429;
-      if (!isRefusal(failure) || (repeated && unread)) {
+      const answered = isRefusal(failure) || failure instanceof OvertakenError;
+      if (!answered || (repeated && unread)) {
         keepUnsettled(slot, delivery); // the try of a closed form may have settled it meanwhile
         return setHeld(delivery);
       }
@@ -73,7 +83,9 @@ export function useDelivery(options: DeliveryOptions) {
   });
 
   const accept = (lines: Receipt["lines"], typed: FormLine[]) =>
-    send(held ?? { receipt: { docId, warehouseId, supplierId, day: frame.today, lines }, holder, typed, sent: false });
+    send(
+      held ?? { receipt: { docId, warehouseId, supplierId, day: frame.today, lines }, holder, typed, ordered, days },
+    );
 
   return { held, accept, pending, takeBack: waiting && reset, error, accepted };
 }

@@ -1,5 +1,6 @@
 import type { Page, Route } from "@playwright/test";
 import { FIRST_PLACE } from "../../../../sandbox/demoPlaces";
+import { book } from "../../../../sandbox/till/stock/booking";
 import { stockOf, stockView } from "../../../../sandbox/till/stock/stockOf";
 import { type BrowserSandbox, expect, expectSound, signIn, test } from "../fixture";
 import { holdAnswer, holdNext, loseAnswer } from "../network";
@@ -137,6 +138,55 @@ test("a delivery of unknown outcome is found the next day, and booked once", asy
   expect([new Set(ids).size, meatLeft(sandbox)]).toEqual([1, left]);
   await press(page, "order-arrived-1");
   await expect(meat(page)).toBeEditable();
+});
+
+test("a delivery that never arrived comes in once, and not at all after a colleague's or on a later day", async ({
+  page,
+  sandbox,
+}) => {
+  const { world, act } = sandbox;
+  const before = meatLeft(sandbox);
+  const bringInVain = async () => {
+    await page.route(`${DOCS}/post`, (route) => route.abort(), { times: 1 });
+    await press(page, "order-arrived-1");
+    await meat(page).fill("1");
+    await press(page, "receive-confirm");
+    await by(page, "receive-failed").waitFor();
+    await press(page, "receive-cancel");
+  };
+  await bringInVain();
+  await press(page, "order-days-3"); // less is due for them, though nobody took anything in
+  await press(page, "order-arrived-1");
+  await press(page, "receive-confirm");
+  await press(page, "receive-ok");
+  expect(meatLeft(sandbox)).toBe(before + 1000);
+
+  await bringInVain();
+  const stock = stockOf(world, FIRST_PLACE);
+  const [draft] = stock.docs.slice(-1);
+  if (draft) book(stock, { ...draft, id: "of a colleague" }, world.clock(), new Map(), () => 0);
+  await press(page, "order-arrived-1");
+  await page.route(`**${ORDER}?*`, (route) => route.fulfill({ status: 403 }), { times: 1 });
+  await press(page, "receive-confirm");
+  await expect(by(page, "receive-failed")).toHaveText("Вашей роли это недоступно.");
+  await expect(meat(page)).not.toBeEditable();
+  for (const _ of ["the held one", "a new one from the same form"]) {
+    await press(page, "receive-confirm");
+    await expect(by(page, "receive-failed")).toContainText("Кто-то изменил это раньше вас");
+    await expect(meat(page)).toBeEditable();
+  }
+  expect(meatLeft(sandbox)).toBe(before + 2000);
+  await press(page, "receive-cancel");
+
+  await bringInVain();
+  const day = 24 * 3600_000;
+  await act("advance-clock", { ms: day });
+  await page.clock.fastForward(day);
+  await page.reload();
+  await by(page, "order-open").click();
+  await press(page, "order-arrived-1");
+  await expect(meat(page)).toBeEditable();
+  await expect(meat(page)).not.toHaveValue("1");
 });
 
 test("a delivery closed while sending is held on every page, and its id goes to no other", async ({
