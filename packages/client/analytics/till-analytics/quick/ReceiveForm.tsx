@@ -34,7 +34,7 @@ function DeliveryForm({ supplier, onClose, ...delivery }: FormProps & { supplier
   const { frame, group } = delivery;
   const { words, today, locale } = frame;
   const { receive } = words;
-  const { held, accept, pending, takeBack, error, accepted } = useDelivery({ ...delivery, supplierId: supplier.id });
+  const { held, accept, pending, error, accepted } = useDelivery({ ...delivery, supplierId: supplier.id });
   const [lines, setLines] = useState(() => held?.typed ?? formLines(group.lines));
   useUnsavedChanges(!held && !accepted && !sameJson(lines, formLines(group.lines)));
   const [mistake, setMistake] = useState<"wrong" | "empty" | null>(null);
@@ -59,7 +59,6 @@ function DeliveryForm({ supplier, onClose, ...delivery }: FormProps & { supplier
       confirm={held ? words.retry : receive.confirm}
       doing={receive.doing}
       pending={pending}
-      takeBack={takeBack}
       done={accepted && receive.done(supplier.name, money(accepted.total_minor ?? receiptTotal(read ?? [])))}
       failed={failedWith(words, held ? null : receive.failed, error)}
       onConfirm={confirm}

@@ -44,7 +44,8 @@ export function useDelivery(options: DeliveryOptions) {
   const [accepted, setAccepted] = useState<TillStockDoc | null>(null);
 
   const touches = factReads(managerId, place.id, "stock");
-  const { send, reset, pending, waiting, error } = useWrite<Unsettled, TillStockDoc>({
+  const { send, pending, error } = useWrite<Unsettled, TillStockDoc>({
+    offline: "now",
     touches,
     call: async (delivery) => {
       const { receipt } = delivery;
@@ -87,5 +88,5 @@ export function useDelivery(options: DeliveryOptions) {
       held ?? { receipt: { docId, warehouseId, supplierId, day: frame.today, lines }, holder, typed, ordered, days },
     );
 
-  return { held, accept, pending, takeBack: waiting && reset, error, accepted };
+  return { held, accept, pending, error, accepted };
 }

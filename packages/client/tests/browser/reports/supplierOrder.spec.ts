@@ -3,7 +3,7 @@ import { FIRST_PLACE } from "../../../../sandbox/demoPlaces";
 import { book } from "../../../../sandbox/till/stock/booking";
 import { stockOf, stockView } from "../../../../sandbox/till/stock/stockOf";
 import { type BrowserSandbox, expect, expectSound, signIn, test } from "../fixture";
-import { holdAnswer, holdNext, loseAnswer } from "../network";
+import { holdAnswer, holdNext, loseAnswer, setReachable } from "../network";
 
 const ORDER = `/api/v1/b2b/places/${FIRST_PLACE}/analytics/stock/order`;
 const DOCS = "**/till/stock/docs/*";
@@ -258,6 +258,19 @@ test("goods accepted behind a closed form are not offered again by the order fro
   answer();
   await expect(by(page, "order-sheet").getByRole("button", { name: "Повторить" })).toBeVisible();
   await expect(by(page, "order-arrived-1")).toBeHidden();
+});
+
+test("without a connection a delivery fails at once, and its lines stay", async ({ page }) => {
+  await press(page, "order-arrived-1");
+  await meat(page).fill("7");
+  await setReachable(page, false);
+  await press(page, "receive-confirm");
+  await expect(by(page, "receive-failed")).toContainText("Склад не изменился.Нет интернета");
+  await expect(meat(page)).toHaveValue("7");
+  await setReachable(page, true);
+  await expect(by(page, "receive-done")).toBeHidden();
+  await press(page, "receive-confirm");
+  await by(page, "receive-done").waitFor();
 });
 
 test("a refusal frees a held delivery, and the correction completes the same document", async ({ page, sandbox }) => {

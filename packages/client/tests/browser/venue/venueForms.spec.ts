@@ -2,6 +2,7 @@ import { FIRST_PLACE, placeId } from "../../../../sandbox/demoPlaces";
 import { vorodazeFormsCopy } from "../../../venue/forms/vorodazeFormsCopy";
 import { button, field } from "../controls";
 import { expect, expectSound, signIn, test } from "../fixture";
+import { setReachable } from "../network";
 
 const ADMIN = "support@tavo.example";
 const PROFILE = `/api/v1/b2b/places/${FIRST_PLACE}/profile`;
@@ -25,6 +26,10 @@ test("a stranger claims a venue of the catalogue", async ({ page, sandbox }) => 
 
   const before = sandbox.world.claims.length;
   await field(page, copy.claimEmailLabel).fill("a@abrikos.example");
+  await setReachable(page, false);
+  await button(page, copy.claimSubmit).click();
+  await expect(page.getByRole("alert").filter({ hasText: copy.claimSubmitError })).toBeVisible();
+  await setReachable(page, true);
   await button(page, copy.claimSubmit).dblclick();
   await expect(page.getByText(`${copy.claimSuccessLead} Три абрикоса ${copy.claimSuccessTail}`)).toBeVisible();
   await expectSound(page);

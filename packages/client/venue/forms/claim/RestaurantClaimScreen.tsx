@@ -36,6 +36,7 @@ function ClaimPage({ copy, onSent }: { copy: FormsCopy; onSent: (claim: Claim) =
   const [form, setForm] = useState(EMPTY_CLAIM);
   const [error, setError] = useState<ClaimError | null>(null);
   const write = useWrite({
+    offline: "now",
     call: (claim: Claim) => submitClaim(claim.request),
     onSuccess: (_, claim) => onSent(claim),
     onError: (failure) => setError(claimFailure(failure)),
