@@ -25,18 +25,17 @@ export function Accounts({ accounts, ...shared }: Shared & { accounts: TillFinan
         <Account key={line.account} {...shared} line={line} />
       ))}
       <View style={kit.item}>
-        <FormLink
+        <FormLink editor={editor} name="transfer" icon="arrow-right" label={t.transfer} />
+        <FormSlot
+          ctx={ctx}
           editor={editor}
           name="transfer"
-          icon="arrow-right"
-          label={t.transfer}
           opens={() => ({
             mode: "transfer",
             id: createRequestId(),
             transfer: newTransfer(defaultDay(days, almatyToday())),
           })}
         />
-        <FormSlot ctx={ctx} editor={editor} name="transfer" />
       </View>
     </>
   );
@@ -69,16 +68,15 @@ function Account({ ctx, editor, days, lastDay, line }: Shared & { line: TillFina
             </Text>
           )}
         </View>
-        <FormLink
-          editor={editor}
-          name={name}
-          icon="pencil-outline"
-          label={label}
-          accessibilityLabel={named}
-          opens={() => ({ mode: "opening", line, draft: openingDraft(line, days.first) })}
-        />
+        <FormLink editor={editor} name={name} icon="pencil-outline" label={label} accessibilityLabel={named} />
       </View>
-      <FormSlot ctx={ctx} editor={editor} name={name} named={named} />
+      <FormSlot
+        ctx={ctx}
+        editor={editor}
+        name={name}
+        named={named}
+        opens={() => ({ mode: "opening", line, draft: openingDraft(line, days.first) })}
+      />
     </View>
   );
 }

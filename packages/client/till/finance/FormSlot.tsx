@@ -1,26 +1,35 @@
+import { useState } from "react";
 import type { TabProps } from "../kit/context";
 import { Note } from "../kit/kit";
 import { SavedNote } from "../kit/sheet/SavedNote";
 import { SheetForm, type SheetFormProps } from "../kit/sheet/SheetForm";
 import { useFormTitle } from "../kit/sheet/useFormTitle";
 import { OpeningFields, OpFields, TransferFields } from "./FinanceFields";
-import { sendOf } from "./financeForm";
+import { type FinanceForm, sendOf } from "./financeForm";
 import { tillSetupFinanceCopy } from "./tillSetupFinanceCopy";
 import type { FinanceEditor } from "./useFinanceEditor";
 
 type FormSlotProps = TabProps & {
   editor: FinanceEditor;
   name: string;
+  opens: () => FinanceForm;
   /** what its link is called by a screen reader */
   named?: string;
 };
 
 /** The place of the form of this name. */
-export function FormSlot({ ctx, editor, name, named }: FormSlotProps) {
-  const { forms, form, write, put, refresh, touches, saved, days } = editor;
+export function FormSlot(props: FormSlotProps) {
+  const { forms, touches, saved, days } = props.editor;
+  if (saved?.name === props.name) return <SavedNote ctx={props.ctx} keys={touches} day={saved.day} shown={days} />;
+  return forms.open === props.name ? <OpenedForm {...props} /> : null;
+}
+
+/** Makes what it shows only now: the press on its link may have waited for a newer record. */
+function OpenedForm({ ctx, editor, name, opens, named }: FormSlotProps) {
+  const { forms, write, put, refresh } = editor;
+  const [opened] = useState(opens);
+  const form = editor.form ?? opened;
   const titled = useFormTitle();
-  if (saved?.name === name) return <SavedNote ctx={ctx} keys={touches} day={saved.day} shown={days} />;
-  if (forms.open !== name || !form) return null;
   const t = tillSetupFinanceCopy[ctx.locale];
   const frame = { ctx, forms, name, write, send: sendOf(ctx, form), onRefresh: refresh };
   const editable = !write.pending;

@@ -56,14 +56,13 @@ export function Operations({ ctx, editor, days, ops, transfers }: OperationsProp
           remove={() => ({ mode: "removeTransfer", item })}
         />
       ))}
-      <FormLink
+      <FormLink editor={editor} name="add" icon="plus" label={t.add} />
+      <FormSlot
+        ctx={ctx}
         editor={editor}
         name="add"
-        icon="plus"
-        label={t.add}
         opens={() => ({ mode: "add", id: createRequestId(), draft: newOp(defaultDay(days, almatyToday())) })}
       />
-      <FormSlot ctx={ctx} editor={editor} name="add" />
     </>
   );
 }
@@ -82,14 +81,14 @@ function Entry({ ctx, editor, record: { id, note }, line, edit, remove }: EntryP
   const [editNamed, removeNamed] = [t.editFor(line), t.removeFor(line)];
   const links = (
     <>
-      <FormLink {...editing} label={t.edit} accessibilityLabel={editNamed} opens={edit} />
-      <FormLink danger {...removing} label={t.remove} accessibilityLabel={removeNamed} opens={remove} />
+      <FormLink {...editing} label={t.edit} accessibilityLabel={editNamed} />
+      <FormLink danger {...removing} label={t.remove} accessibilityLabel={removeNamed} />
     </>
   );
   return (
     <SheetLine text={line} notes={note ? <Note>{note}</Note> : null} actions={links}>
-      <FormSlot ctx={ctx} {...editing} named={editNamed} />
-      <FormSlot ctx={ctx} {...removing} named={removeNamed} />
+      <FormSlot ctx={ctx} {...editing} named={editNamed} opens={edit} />
+      <FormSlot ctx={ctx} {...removing} named={removeNamed} opens={remove} />
     </SheetLine>
   );
 }

@@ -27,6 +27,7 @@ export function useFinanceEditor(ctx: TillSetupContext, days: Days | null) {
   });
   return {
     forms,
+    /** What is typed in the open form; null before the first edit. */
     form,
     write,
     refresh,
@@ -35,7 +36,7 @@ export function useFinanceEditor(ctx: TillSetupContext, days: Days | null) {
     /** Where the form stood that was saved last, until another opens. */
     saved,
     /** Opens or edits the form of this name. Either gives up a save that got no answer. */
-    put: (name: string, form: FinanceForm) => {
+    put: (name: string, form: FinanceForm | null) => {
       write.reset();
       setSaved(null);
       setOpened({ name, form });

@@ -4,6 +4,7 @@ import {
   adjustmentBody,
   payDays,
   type TermsDraft,
+  termsAfter,
   termsBody,
   termsDraft,
   tipsOverHalf,
@@ -43,6 +44,19 @@ test.each<[Partial<TermsDraft>, object | null]>([
 ])("terms typed as %j", (typed, differences) => {
   const draft = termsDraft({ ...terms, valid_from: "2025-05-05" }, "2026-11-01", "ru");
   expect(termsBody({ ...draft, ...typed })).toEqual(differences && { ...terms, ...differences });
+});
+
+test.each([
+  ["2026-03-01", ["2026-01-01", "2026-03-01"]],
+  ["2026-02-01", ["2026-01-01", "2026-02-01", "2026-03-01"]],
+])("terms saved from %s stand among the others as they will be read", (valid_from, days) => {
+  const saved = { ...terms, valid_from, base_minor: 1 };
+  const all = termsAfter(
+    ["2026-01-01", "2026-03-01"].map((day) => ({ ...terms, valid_from: day })),
+    saved,
+  );
+  expect(all.map((each) => each.valid_from)).toEqual(days);
+  expect(all).toContain(saved);
 });
 
 const typed = { id: "1", staff_id: "2", day: "5.3.2026", amount: "500", reason: " Бой посуды " };

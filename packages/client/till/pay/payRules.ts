@@ -42,6 +42,13 @@ export function termsBody({ base, amount, percent, share, from }: TermsDraft): T
     : null;
 }
 
+/** All terms, oldest first, once `saved` has been stored. */
+export const termsAfter = (terms: TillPayTerms[], saved: TillPayTerms): TillPayTerms[] => [
+  ...terms.filter(({ valid_from }) => valid_from < saved.valid_from),
+  saved,
+  ...terms.filter(({ valid_from }) => valid_from > saved.valid_from),
+];
+
 export const GROUNDS = ["advance", "damage", "other", "court"] as const;
 export const needsConsent = (ground: TillPayAdjustment["ground"]) => ground === "damage" || ground === "other";
 

@@ -63,6 +63,34 @@ test("pay follows the rate, the timesheet, a bonus and a deduction", async ({ pa
   await expect(row).toContainText("К выплате: 3 000 ₸");
 });
 
+test("a wage and an expense open again as they were saved, though their lists are late or can't be read", async ({
+  page,
+  sandbox,
+}) => {
+  const { panel, tab, press, choose, fill, field, button } = await openTill(page, "pay");
+  await press(pay.editTermsFor(NAME));
+  await choose("В час");
+  await fill({ [pay.amount]: "1500" });
+  await sandbox.fault({ path: `${TILL}/pay`, method: "GET", times: 1, status: 500 });
+  await press("Сохранить");
+  await expect(panel).toContainText("Не удалось загрузить.");
+  await press(pay.editTermsFor(NAME));
+  await expect(field(pay.amount)).toHaveValue("1500");
+
+  await tab("finance");
+  await press(finance.add);
+  await fill({ [finance.amount]: "3000" });
+  await press("Сохранить");
+  await press(/^Изменить: Аренда · [34] 000/);
+  await fill({ [finance.amount]: "4000" });
+  const read = await holdNext(page, `**${TILL}/finance/ops?*`);
+  await press("Сохранить");
+  await press(/^Изменить: Аренда · [34] 000/);
+  await expect(button(/^Изменить: Аренда · [34] 000/)).toHaveAttribute("aria-busy", "true");
+  read();
+  await expect(field(finance.amount)).toHaveValue("4000");
+});
+
 test("a bonus that arrived without an answer is shown once it is given up, and is never entered twice", async ({
   page,
   sandbox,
