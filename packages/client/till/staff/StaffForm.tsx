@@ -8,13 +8,14 @@ import { CheckRow, FieldNote, Group, kit, Note, OpenForm, RadioRow, TextField } 
 import type { FormPlace } from "../kit/sheet/useSheetForms";
 import { staffRoles } from "../kit/tillConstants";
 import { NAME_LENGTH, readName } from "../kit/tillFormats";
-import { shownBy } from "../kit/useTillRead";
 import { staffQuery } from "./staffQuery";
 import { readStaffDraft, staffDraft, withMember } from "./staffRules";
+import { useStaffList } from "./useStaffList";
 
 export function StaffForm({ ctx, forms, name, person }: TabProps & FormPlace & { person: TillStaffMember | null }) {
   const { c } = ctx;
   const t = c.staff;
+  const { touches, renews } = useStaffList(ctx);
   const { draft, change, locked, submit } = useRecordForm({
     list: staffQuery(ctx),
     find: ({ staff }) => staff.find(({ id }) => id === person?.id),
@@ -32,7 +33,8 @@ export function StaffForm({ ctx, forms, name, person }: TabProps & FormPlace & {
       ),
     put: (list, member) => ({ ...list, staff: withMember(list.staff, member, ctx.locale) }),
     onSaved: () => forms.close(name),
-    touches: shownBy(ctx, "staff"),
+    touches,
+    renews,
   });
   const { offered, training } = readStaffDraft(draft, person, ctx.training);
 

@@ -1,5 +1,6 @@
 import { useQueryClient } from "@tanstack/react-query";
 import type { TillStaffMember } from "../../core/api/ownTill/tillStaff";
+import { sameJson } from "../../core/sameJson";
 import { readAgain } from "../../core/write/useWrite";
 import type { TillSetupContext } from "../kit/context";
 import { changeCached, shownBy } from "../kit/useTillRead";
@@ -11,13 +12,15 @@ export function useStaffList(ctx: TillSetupContext) {
   const client = useQueryClient();
   const query = staffQuery(ctx);
   const touches = shownBy(ctx, "staff");
-  const refresh = () => readAgain(client, touches);
+  /** Without the list itself: the backend's order is another, and rows would move under the next press. */
+  const renews = touches.filter((each) => !sameJson(each, query.queryKey));
   return {
     touches,
-    refresh,
+    renews,
+    refresh: () => readAgain(client, touches),
     merge: (member: TillStaffMember) => {
       changeCached(client, query, (list) => ({ ...list, staff: withMember(list.staff, member, ctx.locale) }));
-      refresh();
+      readAgain(client, renews);
     },
   };
 }

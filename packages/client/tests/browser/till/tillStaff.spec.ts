@@ -87,6 +87,9 @@ test("a waiter is added over a lost answer, gets a PIN and a consent, and is kno
   await expect(row).toContainText("Отметил(а) Алия Сеитова, 18 марта");
   await row.getByRole("checkbox").click();
   await expect(row).toContainText("Нет согласия");
+  // Read again it would move under the next press, and back.
+  const reads = (await sandbox.requests()).filter(({ method, path }) => method === "GET" && path === `${TILL}/staff`);
+  expect(reads).toHaveLength(1);
 
   const sent = async () => {
     await press("Отправить");

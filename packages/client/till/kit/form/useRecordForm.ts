@@ -34,6 +34,8 @@ interface Options<T, R, D, F, A> extends RecordDraft<R, D, F> {
   onSaved?: (answer: A) => void;
   /** What a save changes, the list included. Without it the list is read again only when an outcome is unknown. */
   touches?: readonly QueryKey[];
+  /** What of it is read again after a success, where the answer makes up for the rest. */
+  renews?: readonly QueryKey[];
 }
 
 /**
@@ -43,7 +45,7 @@ interface Options<T, R, D, F, A> extends RecordDraft<R, D, F> {
  * form, is saved over with its new version.
  */
 export function useRecordForm<T, R, D, F, A>(options: Options<T, R, D, F, A>) {
-  const { list, find, put, stored, draftOf, fieldsOf, changed, save, onSaved, touches } = options;
+  const { list, find, put, stored, draftOf, fieldsOf, changed, save, onSaved, touches, renews = touches } = options;
   const reads = touches ?? [list.queryKey];
   const client = useQueryClient();
   const [newId] = useState(createRequestId);
@@ -77,7 +79,7 @@ export function useRecordForm<T, R, D, F, A>(options: Options<T, R, D, F, A>) {
     touches: reads,
     onSuccess: (answer) => {
       changeCached(client, list, (cached) => put(cached, answer));
-      if (touches) readAgain(client, touches);
+      if (renews) readAgain(client, renews);
       drop();
       onSaved?.(answer);
     },
