@@ -71,7 +71,7 @@ export function TableCodesCard({ ctx }: TabProps) {
             {failed === asking ? null : problem}
             {tables?.length ? null : <Note>{t.empty}</Note>}
             {/* The page's styles print it alone. A hidden tab is still there, and stays off the paper. */}
-            <View id={shown ? "for-paper" : undefined} style={styles.grid}>
+            <View id={shown && tables?.length ? "for-paper" : undefined} style={styles.grid}>
               {tables?.map((code) => (
                 <View key={code.table_id} ref={focus.ref(code.table_id)} style={styles.item}>
                   {code.url ? (

@@ -321,6 +321,10 @@ test("on paper the floor is its tables' codes, and another tab is itself", async
   await page.emulateMedia({ media: "print" });
   await expect(page.getByTestId("till-method").first()).toBeVisible();
   await expect(codes).toHaveCount(0);
+
+  await page.route(`**${TILL}/table-codes`, (route) => route.fulfill({ json: { place_name: "Тамыз", tables: [] } }));
+  await page.reload();
+  await expect(page.getByText("Активных столов пока нет.")).toBeVisible();
 });
 
 test("a hostess is refused, and with the till off everybody; neither asks for it", async ({ page, sandbox }) => {
