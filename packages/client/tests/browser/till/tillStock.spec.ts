@@ -7,7 +7,7 @@ import { stockCopy } from "../../../till/kit/copy/stock/stockCopy";
 import { ownersApi } from "../../ownersApi";
 import { button } from "../controls";
 import { expect, expectSound, test } from "../fixture";
-import { setReachable } from "../network";
+import { lookAway, setReachable } from "../network";
 import { openTill } from "./openTill";
 
 const t = stockCopy.ru;
@@ -165,6 +165,18 @@ test("an open draft keeps what was typed when newer documents push it off the fi
   await expect(quantity).toHaveValue("77");
   await post(docs);
   expect(draft.lines[0]).toMatchObject({ quantity_milli: 77_000 });
+});
+
+test("older documents stay in the list after a look away", async ({ page }) => {
+  const { docs } = await openStock(page);
+  const rows = docs.getByTestId("till-doc");
+  await button(docs, t.more).click();
+  await expect(rows).toHaveCount(20);
+  const readAgain = page.waitForResponse(`**${STOCK}/docs`);
+  await lookAway(page, 3_600_000);
+  await (await readAgain).finished();
+  await page.clock.runFor(500);
+  await expect(rows).toHaveCount(20);
 });
 
 test("the focus goes from a removed line to its neighbour, and from the last to “Add”", async ({ page }) => {

@@ -17,7 +17,7 @@ import { stockKeys } from "../../kit/reads/useStock";
 import { postedLine } from "./docTexts";
 import type { OpenDocProps } from "./useDocWrites";
 
-export function PostedDoc({ ctx, stock, forms, name, doc, onDone }: OpenDocProps & { doc: TillStockDoc }) {
+export function PostedDoc({ ctx, stock, forms, name, doc, onDone, onFailed }: OpenDocProps & { doc: TillStockDoc }) {
   const { c } = ctx;
   const [asking, setAsking] = useState(false);
   const focus = useFocusLater();
@@ -25,6 +25,7 @@ export function PostedDoc({ ctx, stock, forms, name, doc, onDone }: OpenDocProps
     call: (version: number) => reverseTillStockDoc(ctx.placeId, ctx.token, doc.id, version),
     touches: stockKeys(ctx),
     onSuccess: () => onDone(c.stock.reversedDone),
+    onError: onFailed,
   });
   useLockReport(forms, name, reverse.locked);
   const reversible = doc.status === "posted" && !doc.incoming;

@@ -45,6 +45,7 @@ export function StockDocs({ ctx, stock, markDirty, onLocked }: StockDocsProps) {
     stock,
     forms,
     name,
+    onFailed: list.doubtFurther,
     onDone: (text: string | null) => {
       own.close(name, NEW);
       list.dropFurther();

@@ -6,11 +6,12 @@ import { keysOf, useTillRead } from "../../kit/useTillRead";
 
 export const getTillStockNetwork = reads<TillStockNetwork>("/stock/network");
 
-type Further = { docs: TillStockDoc[]; next: string | null; firstReadAt: number };
+/** `after`: the first page that they were read after; null once one of their documents may have changed. */
+type Further = { docs: TillStockDoc[]; next: string | null; after: object | null };
 
 /**
  * The first page is cached. Further pages are held here, so that paging never passes an old first page off as read.
- * They go when it has been read anew, but not while a document is open, which may stand on one of them.
+ * They go when it has changed, but not while a document is open, which may stand on one of them.
  */
 export function useDocList(ctx: TillSetupContext, open: string | null) {
   const first = useTillRead(ctx, [...keysOf(ctx).stock, "docs"], (placeId, token, signal) =>
@@ -18,8 +19,8 @@ export function useDocList(ctx: TillSetupContext, open: string | null) {
   );
   const [further, setFurther] = useState<Further | null>(null);
   const asking = useRef<object | null>(null);
-  const firstReadAt = further?.firstReadAt ?? first.dataUpdatedAt;
-  if (firstReadAt !== first.dataUpdatedAt && open === null) setFurther(null);
+  const after = further ? further.after : (first.data ?? null);
+  if (further && after !== first.data && open === null) setFurther(null);
   const next = further ? further.next : first.data?.next;
 
   const showMore = async () => {
@@ -29,7 +30,7 @@ export function useDocList(ctx: TillSetupContext, open: string | null) {
     const page = await getTillStockDocs(ctx.placeId, ctx.token, next).catch(() => null);
     if (asking.current !== request) return;
     asking.current = null;
-    if (page) setFurther({ docs: [...(further?.docs ?? []), ...(page.docs ?? [])], next: page.next, firstReadAt });
+    if (page) setFurther({ docs: [...(further?.docs ?? []), ...(page.docs ?? [])], next: page.next, after });
   };
   const dropFurther = () => {
     asking.current = null;
@@ -45,6 +46,7 @@ export function useDocList(ctx: TillSetupContext, open: string | null) {
     refetch: first.refetch,
     showMore: next ? showMore : null,
     dropFurther,
+    doubtFurther: () => setFurther((now) => now && { ...now, after: null }),
   };
 }
 

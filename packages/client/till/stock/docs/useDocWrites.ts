@@ -9,10 +9,15 @@ import { useFrozenSubmit } from "../../kit/kit";
 import { stockKeys, useStockRenewal } from "../../kit/reads/useStock";
 import { type DocFields, holdsFields } from "./docDraft";
 
-/** `onDone` closes the document and shows the message; there is none after a delete. */
-export type OpenDocProps = RecordFormProps & { stock: TillStock; onDone: (message: string | null) => void };
+export type OpenDocProps = RecordFormProps & {
+  stock: TillStock;
+  /** Closes the document and shows the message; there is none after a delete. */
+  onDone: (message: string | null) => void;
+  /** The document may have changed all the same. */
+  onFailed: () => void;
+};
 
-export function useDocWrites({ ctx, onDone }: OpenDocProps, doc: TillStockDoc | null) {
+export function useDocWrites({ ctx, onDone, onFailed }: OpenDocProps, doc: TillStockDoc | null) {
   const { c, placeId, token } = ctx;
   const [id] = useState(() => doc?.id ?? randomUuid());
   // Posting takes two requests: when the second fails, the first has raised the version all the same.
@@ -24,6 +29,7 @@ export function useDocWrites({ ctx, onDone }: OpenDocProps, doc: TillStockDoc | 
     touches: stockKeys(ctx),
     onError: () => {
       failed.current = true;
+      onFailed();
     },
   };
   const done = (message: string | null) => {
