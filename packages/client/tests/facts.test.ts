@@ -26,6 +26,8 @@ test.each<[Fact, string, readonly unknown[]]>([
   ["staff", "the week's plan", [...till.schedule, "2026-12-21"]],
   ["work", "wages", [...till.pay, "2026-12"]],
   ["money", "profit and loss", [...till.financeReport, "2026-12"]],
+  ["money", "the till's journal", [...till.journal, null]],
+  ["pos", "what the reports tell of the POS", today],
   ["pos", "the tables' POS links", posKeys.cataloguePos("m", "p")],
   ["pos", "the tables", restaurantTablesKey("m", "p")],
   ["tables", "the till's floor", till.floor],

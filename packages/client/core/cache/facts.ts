@@ -14,7 +14,7 @@ const shownIn = (managerId: string, placeId: string) => {
     ["b2b", managerId, "menu-editor"],
     ["b2b", managerId, "menu-history"],
   ];
-  const money = till("pay", "finance-ops", "finance-report", "finance-accounts", "finance-transfers");
+  const money = till("pay", "finance-ops", "finance-report", "finance-accounts", "finance-transfers", "journal");
   return {
     bookings: [...areas("bookings", "bookings-signal", "requests-report", "analytics"), ...reports],
     card: [["b2b", managerId, "places"], ...areas("profile-editor")],
@@ -26,6 +26,7 @@ const shownIn = (managerId: string, placeId: string) => {
     pos: [
       ...areas("pos", "pos-tables", "table-catalogue-pos", "dispatch-options", "order-settings", "tables", "bookings"),
       ...menus,
+      ...reports,
     ],
     reviews: [["b2b", managerId, "reviews"], ...reports],
     /** names, rights and consents of the till's employees */

@@ -107,7 +107,7 @@ test("undoing a sent order also renews the stock's answers", async () => {
   const orderKey = analyticsTillKeys.order("m", "p", 7, "en");
   client.setQueryData(orderKey, {});
   fireEvent.press(await screen.findByTestId("home-order-unsend"));
-  await waitFor(() => expect(screen.queryByTestId("home-order-unsend")).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId("home-order-unsend")).not.toBeOnTheScreen());
   expect([writes, client.getQueryState(orderKey)?.isInvalidated]).toEqual([["DELETE tasks/order/done"], true]);
 });
 

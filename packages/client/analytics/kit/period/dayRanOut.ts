@@ -1,4 +1,5 @@
 import type { QueryState } from "@tanstack/react-query";
+import { refused } from "../states/failures";
 import { almatyDay } from "./periods";
 
 type Read = Pick<QueryState<{ generated_at: string }>, "data" | "dataUpdatedAt">;
@@ -10,8 +11,8 @@ export function dayRanOut({ data, dataUpdatedAt }: Read, now: number): boolean {
   return almatyDay(made + now - dataUpdatedAt) > almatyDay(made);
 }
 
-/** Once a minute at most. */
+/** Once a minute at most, and not after a refusal. */
 export const mayAskAgain = (
-  { fetchStatus, errorUpdatedAt }: Pick<QueryState, "fetchStatus" | "errorUpdatedAt">,
+  { fetchStatus, error, errorUpdatedAt }: Pick<QueryState, "fetchStatus" | "error" | "errorUpdatedAt">,
   now: number,
-): boolean => fetchStatus === "idle" && now - errorUpdatedAt >= 60_000;
+): boolean => fetchStatus === "idle" && !refused(error) && now - errorUpdatedAt >= 60_000;

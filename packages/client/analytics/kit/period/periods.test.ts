@@ -1,3 +1,4 @@
+import { ApiError } from "../../../core/http/ApiError";
 import { vorodazeAnalyticsCopy as copy } from "../copy/analyticsCopy";
 import { dayRanOut, mayAskAgain } from "./dayRanOut";
 import { almatyDay, canStep, monthBefore, readSpan, spanOptions, stepSpan } from "./periods";
@@ -77,9 +78,11 @@ test("on a device that believes in 1970 a day ends at the server's midnight", ()
 });
 
 test.each([
-  ["within a minute of a failure", 10.5, "idle", false],
-  ["a minute after it", 10, "idle", true],
-  ["while a read waits for the connection", 0, "paused", false],
-] as const)("whether the new day is asked for again %s", (_, failed, fetchStatus, again) => {
-  expect(mayAskAgain({ fetchStatus, errorUpdatedAt: failed * MINUTE }, 11 * MINUTE)).toBe(again);
+  ["within a minute of a failure", 10.5, "idle", 500, false],
+  ["a minute after it", 10, "idle", 500, true],
+  ["a minute after a refusal", 10, "idle", 403, false],
+  ["while a read waits for the connection", 0, "paused", 500, false],
+] as const)("whether the new day is asked for again %s", (_, failed, fetchStatus, status, again) => {
+  const error = new ApiError(status);
+  expect(mayAskAgain({ fetchStatus, error, errorUpdatedAt: failed * MINUTE }, 11 * MINUTE)).toBe(again);
 });
