@@ -20,7 +20,7 @@ export function FeedFoot({ frame, copy, state }: Props) {
     <>
       <View style={[kit.foot, styles.foot]}>
         {switched && (
-          <NoteText testID="control-switched-on">
+          <NoteText style={styles.switched} testID="control-switched-on">
             {copy.feed.switchedOn(switched.name, almatyDay(switched.at))}
           </NoteText>
         )}
@@ -40,4 +40,4 @@ export function FeedFoot({ frame, copy, state }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ foot: { rowGap: 0 } });
+const styles = StyleSheet.create({ foot: { rowGap: 0 }, switched: { flexShrink: 1 } });
