@@ -34,15 +34,10 @@ export function Section({ venue }: { venue: VorodazeVenue }) {
   const frame = useFrame(venue, locale, today, setHelpTopic, route.openCard);
 
   const hubView = hubViewOf(route.view, venue);
-  const waiting = (): ChosenPage => ({
-    page:
-      error || isPaused ? (
-        <FailedState frame={frame} error={error} paused={isPaused} retry={() => void refetch()} />
-      ) : (
-        <Skeleton label={frame.copy.loading} />
-      ),
-    subPage: hubView !== null,
-  });
+  const waiting = (): ChosenPage =>
+    error || isPaused
+      ? { page: <FailedState frame={frame} error={error} paused={isPaused} retry={() => void refetch()} /> }
+      : { page: <Skeleton label={frame.copy.loading} />, subPage: hubView !== null };
   const access = sections?.find(({ id }) => id === route.tab)?.access ?? CLOSED;
   const { page, subPage } = sections ? chosenPage(frame, route, access, sizeClass === "expanded") : waiting();
 

@@ -56,6 +56,15 @@ test("the search finds a dish, a waiter, a day and a check, and leads on", async
   await expect(page.getByTestId("reports-find-recent-0")).toHaveText("суббота");
 });
 
+test("a search that can't be opened leaves the ways to the other pages", async ({ page, sandbox }) => {
+  await sandbox.fault({ path: `${API}/sections`, times: 1, status: 500 });
+  await signIn(page, OWNER, `${REPORTS}&view=find`);
+  await expect(page.getByTestId("reports-find-input")).toBeHidden();
+  await expect(page.getByTestId("reports-find")).toBeVisible();
+  await page.getByTestId("analytics-tab-sales").click();
+  await expect(page).toHaveURL(/tab=sales/);
+});
+
 test("a late answer never replaces a newer one, and the next person sees no recent searches", async ({ page }) => {
   await signIn(page, OWNER, `${REPORTS}&view=find`);
   const late = await holdAnswer(page, `${API}/search`);
