@@ -93,7 +93,9 @@ test("an open invitation outlives a failed re-read, a lost answer and a double p
   await expect(page.getByTestId("team-invite-form")).toBeHidden();
   await button(page, ru.retry).click();
   await expect(page.getByLabel(ru.name)).toHaveValue("Сауле");
-  await expect(page.getByTestId("team-invite-link")).toContainText(ru.linkTitle("Дана Ким"));
+  const link = page.getByTestId("team-invite-link");
+  await expect(link).toContainText(ru.linkTitle("Дана Ким"));
+  const first = await page.getByTestId("team-invite-url").innerText();
 
   await loseAnswer(page, `**${TEAM}/invites`);
   await button(page, ru.create).dblclick();
@@ -107,6 +109,10 @@ test("an open invitation outlives a failed re-read, a lost answer and a double p
     expect(sent).toHaveLength(2);
     expect(new Set(sent.map(({ headers }) => headers["idempotency-key"])).size).toBe(1);
   }
+
+  await button(page, ru.newLinkFor("Дана Ким")).click();
+  await expect(link).toContainText(ru.linkTitle("Дана Ким"));
+  await expect(link).not.toContainText(first);
 });
 
 test("two quick presses on one person's button never reach another's, which has moved there", async ({

@@ -5,7 +5,7 @@ import { catalogMenuCopy } from "../../../bookings/preorder/catalogMenuCopy";
 import { visitMarksCopy } from "../../../bookings/visits/visitCopy";
 import type { VorodazeBooking } from "../../../core/api/bookings";
 import { expect, expectSound, pageNow, signIn, test } from "../fixture";
-import { holdNext } from "../network";
+import { holdNext, lookAway } from "../network";
 
 const copy = b2bDashboardCopy.ru;
 const FIRST = "a1c30000-5b1e-4c7a-9d20-000000000001";
@@ -191,6 +191,19 @@ test("odd records show what they can and take no other card with them", async ({
   await expectSound(page);
   await page.getByTestId("booking-accept-ODD0").click();
   await expect(page.getByTestId("booking-table-Стол 1")).toBeVisible();
+});
+
+test("a table picked before a look at another application is still picked", async ({ page, sandbox }) => {
+  const request = await sandbox.act<VorodazeBooking>("booking", {});
+  await openInbox(page);
+  await page.getByTestId(`booking-accept-${request.code}`).click();
+  await page.getByTestId("booking-table-Стол 1").click();
+  await sandbox.fault({ path: `/api/v1/b2b/places/${FIRST}/tables`, times: 1, status: 500 });
+  const back = page.waitForResponse(`**${LIST}*`);
+  await lookAway(page, 60_000);
+  await back;
+  await page.getByTestId("table-assignment-confirm").click();
+  await expect(cardOf(page, request)).toContainText(copy.statusConfirmed("Стол 1"));
 });
 
 test("Enter on a row leads into its card, and the keyboard is still there after the dialog", async ({
