@@ -1,5 +1,5 @@
-const { request } = require("node:http");
 const { getDefaultConfig } = require("expo/metro-config");
+const { sandboxFront } = require("./sandboxFront");
 
 const config = getDefaultConfig(__dirname);
 
@@ -20,18 +20,6 @@ config.cacheVersion = JSON.stringify(
 
 // While developing, the bundler is the front: pages and API share one origin, as they do when served.
 const sandboxPort = process.env.SANDBOX_PORT;
-if (sandboxPort) {
-  config.server.enhanceMiddleware = (metro) => (req, res, next) => {
-    if (!/^\/(api|health|sandbox)\b/.test(req.url)) return metro(req, res, next);
-    const { method, url: path, headers } = req;
-    const call = request({ host: "localhost", port: sandboxPort, method, path, headers }, (answer) => {
-      res.writeHead(answer.statusCode, answer.headers);
-      answer.pipe(res);
-    });
-    // A browser repeats a call by itself when its connection just closes; an unreadable answer ends it, as a real loss does.
-    call.on("error", () => res.socket.end("no answer\r\n\r\n"));
-    req.pipe(call);
-  };
-}
+if (sandboxPort) config.server.enhanceMiddleware = sandboxFront(sandboxPort);
 
 module.exports = config;
