@@ -3,6 +3,7 @@ import { FIRST_PLACE } from "../../../../sandbox/demoPlaces";
 import { staffOf } from "../../../../sandbox/till/staff/staffOf";
 import { type BrowserSandbox, expect, expectSound, signIn, test } from "../fixture";
 import { setReachable } from "../network";
+import { beyondWindow } from "../walk/flaws";
 
 const OWNER = "aliya@tamyz.example";
 const FEED = `/b2b/analytics?placeId=${FIRST_PLACE}&tab=control`;
@@ -12,7 +13,7 @@ const API = `/api/v1/b2b/places/${FIRST_PLACE}/control`;
 function switchedOn({ world }: BrowserSandbox) {
   const [place] = world.places;
   if (!place) throw new Error("No venue");
-  world.control.switched_on.set(place.name, { name: "Алия Сеитова", at: "2026-03-05T09:00:00Z" });
+  world.control.switched_on.set(place.name, { name: "Алия Сеитова-Омарова", at: "2026-03-05T09:00:00Z" });
   return findingsOfYear(world, place).map(({ finding }) => finding);
 }
 
@@ -79,6 +80,8 @@ for (const [locale, width] of [
     const byRule = new Map(switchedOn(sandbox).map((finding) => [finding.rule, finding]));
     expect(byRule.size).toBe(12);
     await signIn(page, OWNER, FEED);
+    await expect(page.getByTestId("control-switched-on")).toBeVisible();
+    expect(await beyondWindow(page)).toEqual([]);
     for (const { id, rule, amount_minor } of byRule.values()) {
       const sum = new RegExp(String(amount_minor / 100).replace(/\B(?=(\d{3})+$)/g, "\\s"));
       const look = () => (rule === "kitchen_cancel" || rule === "cash_difference" ? expectSound(page) : null);
