@@ -1,4 +1,4 @@
-import { type ReactNode, use, useRef } from "react";
+import { type ReactNode, use, useEffect, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import type { VorodazeBooking } from "../../../core/api/bookings";
 import { useI18n } from "../../../core/i18n/I18nProvider";
@@ -14,6 +14,7 @@ import { ChangeContext, useInbox } from "../inboxContext";
 import type { InboxFilter } from "../inboxView";
 import { useLasting } from "../useLasting";
 import { FilterChips } from "./FilterChips";
+import { keepFirstInSight } from "./keepFirstInSight";
 import { ListArea } from "./ListArea";
 import type { BookingsList } from "./useBookingsList";
 import { useKeptPlace } from "./useKeptPlace";
@@ -49,6 +50,7 @@ export function InboxColumn(props: InboxColumnProps) {
   const { scrolled } = bookings;
   const scroller = { view, scrolled };
   const keptPlace = useKeptPlace(view, bookings, name, list.isError);
+  useEffect(() => keepFirstInSight(view.current), []);
   return (
     <ScrollView
       {...bookings.scroll}

@@ -167,6 +167,44 @@ test("after a failed poll the list comes back at the same booking, whatever has 
   await expect(page.getByTestId(`booking-accept-${reading.code}`)).toBeInViewport();
 });
 
+for (const [item, width] of [
+  ["card", 390],
+  ["row", 1280],
+] as const) {
+  test(`a new request pushes no ${item} away in a browser that lets it, as Safari does`, async ({ page, sandbox }) => {
+    const requests: VorodazeBooking[] = [];
+    for (let made = 0; made < 14; made += 1) requests.push(await sandbox.act<VorodazeBooking>("booking", {}));
+    await page.addInitScript(() => {
+      CSS.supports = () => false;
+    });
+    await page.setViewportSize({ width, height: 800 });
+    await openInbox(page);
+    await page.addStyleTag({ content: "* { overflow-anchor: none }" });
+    const reading = page.getByTestId(`booking-${item}-${requests[9]?.code}`);
+    await reading.evaluate((element) => element.scrollIntoView());
+    const before = await reading.boundingBox();
+    const waiting = page.getByTestId("bookings-filter-pending");
+    const count = await waiting.innerText();
+    await sandbox.act("booking", {});
+    await page.clock.runFor(8_000);
+    await expect(waiting).not.toHaveText(count);
+    expect((await reading.boundingBox())?.y).toBeCloseTo(before?.y ?? 0, -1);
+
+    // It takes nothing along when it changes places itself.
+    const next = page.getByTestId(`booking-${item}-${requests[8]?.code}`);
+    const stood = await next.boundingBox();
+    await page.route(`**${LIST}*`, async (route) => {
+      const { items, ...answer } = await (await route.fetch()).json();
+      const first = ({ id }: VorodazeBooking) => id === requests[9]?.id;
+      const moved = [...items.filter(first), ...items.filter((each: VorodazeBooking) => !first(each))];
+      await route.fulfill({ json: { ...answer, items: moved } });
+    });
+    await page.clock.runFor(8_000);
+    await expect(reading).not.toBeInViewport();
+    expect((await next.boundingBox())?.y).toBeCloseTo(stood?.y ?? 0, -1);
+  });
+}
+
 test("odd records show what they can and take no other card with them", async ({ page }) => {
   const dish = { item_id: "d", name: "Лагман", quantity: 1, total_minor: 100 };
   const proposal = { id: "p", status: "withdrawn", serving_at: "soon", total_minor: 1, previous_total_minor: 2 };
