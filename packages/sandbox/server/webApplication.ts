@@ -10,7 +10,9 @@ const PACKED_ALREADY = /\.(png|jpe?g|webp|gif|ico|woff2?)$/;
 
 /** As the README asks of a server, so that the tests run under it. */
 const CONTENT_SECURITY_POLICY = [
-  "default-src 'none'",
+  "default-src 'self'", // for Firefox, which asks it about the prefetched script
+  "object-src 'none'",
+  "frame-src 'none'",
   "script-src 'self'",
   "style-src 'self' 'unsafe-inline'",
   "img-src 'self' data: blob: https:",
