@@ -4,8 +4,8 @@ import { useAdminAuthStore } from "../core/session/adminAuthStore";
 import { watchSecondPresses } from "../ui/buttons/secondPress";
 import { watchRadioKeys } from "../ui/fields/radioKeys";
 import { keepFocus } from "../ui/keepFocus";
-import { watchKeptPage } from "./keptPage";
 import { PortalSession } from "./PortalSession";
+import { useKeptPage } from "./useKeptPage";
 
 export function PortalRoot() {
   const managerId = useAdminAuthStore((state) => state.admin?.id);
@@ -15,7 +15,7 @@ export function PortalRoot() {
     restore({ keepDrawn: isHydrated });
   }, []);
 
-  useEffect(watchKeptPage, []);
+  useKeptPage();
   // A page stays covered while nobody could tell whose session it is.
   useEffect(
     () =>

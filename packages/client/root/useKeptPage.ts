@@ -1,2 +1,2 @@
 /** The phone keeps no page that somebody else could go back to. */
-export const watchKeptPage = (): (() => void) => () => {};
+export const useKeptPage = (): void => {};

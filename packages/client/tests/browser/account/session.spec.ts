@@ -153,3 +153,41 @@ test("a page that the browser has kept shows nothing before its session is check
   await expect(page).toHaveURL(/\/login/);
   await expect(page.getByTestId("vorodaze-page")).toHaveCount(0);
 });
+
+test("a page that the browser has kept is drawn again, though it lost the messages that it sent itself when it was left", async ({
+  page,
+}) => {
+  await signIn(page, OWNER);
+  await expect(page).toHaveURL(/b2b\/home/);
+  await page.waitForLoadState("networkidle");
+  // As Firefox does.
+  await page.evaluate(async () => {
+    const { postMessage } = MessagePort.prototype;
+    MessagePort.prototype.postMessage = () => {};
+    window.dispatchEvent(new PageTransitionEvent("pagehide", { persisted: true }));
+    await Promise.resolve(); // React begins to draw
+    MessagePort.prototype.postMessage = postMessage;
+    window.dispatchEvent(new PageTransitionEvent("pageshow", { persisted: true }));
+  });
+  await expect(page.getByTestId("vorodaze-page")).toBeVisible();
+});
+
+test("a page that was left in the middle of a drawing, and never draws again, is loaded anew", async ({ page }) => {
+  await signIn(page, OWNER, "/b2b/restaurant");
+  await expect(page.getByTestId("vorodaze-page")).toBeVisible();
+  await page.evaluate(async () => {
+    const { postMessage } = MessagePort.prototype;
+    const lost = new Promise<void>((resolve) => {
+      MessagePort.prototype.postMessage = () => resolve();
+    });
+    document.querySelector<HTMLElement>("[data-testid=vorodaze-nav-menu]")?.click();
+    await lost;
+    window.dispatchEvent(new PageTransitionEvent("pagehide", { persisted: true }));
+    MessagePort.prototype.postMessage = postMessage;
+    window.dispatchEvent(new PageTransitionEvent("pageshow", { persisted: true }));
+  });
+  const loaded = page.waitForEvent("load");
+  await page.clock.runFor(3_000);
+  await loaded;
+  await expect(page.getByTestId("vorodaze-page")).toBeVisible();
+});
