@@ -12,11 +12,12 @@ config.transformer.getTransformOptions = async (_entries, { platform }) => ({
 });
 
 // The settings are written into the code as it is translated, and the cache would keep the old ones.
-config.cacheVersion = JSON.stringify(
+config.cacheVersion = JSON.stringify([
+  require("./app.json"),
   Object.entries(process.env)
     .filter(([name]) => name.startsWith("EXPO_PUBLIC_") && name !== "EXPO_PUBLIC_PROJECT_ROOT")
     .sort(),
-);
+]);
 
 // While developing, the bundler is the front: pages and API share one origin, as they do when served.
 const sandboxPort = process.env.SANDBOX_PORT;

@@ -273,9 +273,12 @@ test("addresses that name no page lead to one", async ({ page }) => {
     await page.goto(address);
     await expect(page).toHaveURL(shown);
   }
-  await page.goto("/b2b/nowhere");
-  await page.getByRole("button", { name: "Открыть кабинет" }).click();
-  await expect(page).toHaveURL(/\/b2b\/bookings\?placeId=/);
+  // The router would answer the second with a list of the source files.
+  for (const address of ["/b2b/nowhere", "/_sitemap"]) {
+    await page.goto(address);
+    await page.getByRole("button", { name: "Открыть кабинет" }).click();
+    await expect(page).toHaveURL(/\/b2b\/bookings\?placeId=/);
+  }
 });
 
 test("the frame is sound at every width", async ({ page }) => {
