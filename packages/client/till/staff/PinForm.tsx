@@ -18,9 +18,10 @@ type PinFormProps = TabProps &
 export function PinForm({ ctx, forms, name, person, ownPin, onSet }: PinFormProps) {
   const t = ctx.c.staff;
   const own = staffDataCopy[ctx.locale];
-  const { merge, refresh } = useStaffList(ctx);
+  const { merge, refresh, touches } = useStaffList(ctx);
   const [pin, setPin] = useState("");
   const { send, ...write } = useWrite({
+    touches,
     call: (pin: string) => setTillStaffPin(ctx.placeId, ctx.token, person.id, { pin }),
     onSuccess: (member) => {
       merge(member);

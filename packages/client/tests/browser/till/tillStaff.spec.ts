@@ -87,9 +87,9 @@ test("a waiter is added over a lost answer, gets a PIN and a consent, and is kno
   await expect(row).toContainText("Отметил(а) Алия Сеитова, 18 марта");
   await row.getByRole("checkbox").click();
   await expect(row).toContainText("Нет согласия");
-  // Read again it would move under the next press, and back.
+  // As the tab opened, and after the failure. Read again after a success it would move under the next press, and back.
   const reads = (await sandbox.requests()).filter(({ method, path }) => method === "GET" && path === `${TILL}/staff`);
-  expect(reads).toHaveLength(1);
+  expect(reads).toHaveLength(2);
 
   const sent = async () => {
     await press("Отправить");
@@ -109,6 +109,18 @@ test("a waiter is added over a lost answer, gets a PIN and a consent, and is kno
     await tab(sheet);
     await expect(card("Ерке")).toBeVisible();
   }
+});
+
+test("a PIN that arrived without an answer shows in the list", async ({ page, sandbox }) => {
+  const [member] = staffOf(sandbox.world, FIRST_PLACE).members;
+  if (!member) throw new Error("No staff");
+  Object.assign(member, { pin_set: false });
+  const { press, fill, card } = await openTill(page, "staff");
+  await press(`Задать PIN: ${member.name}`);
+  await fill({ "PIN из 4 цифр": "1111" });
+  await sandbox.fault({ path: `${TILL}/staff/${member.id}/pin`, times: 1, cut: "after" });
+  await press("Сохранить PIN");
+  await expect(card(member.name)).not.toContainText("PIN не задан");
 });
 
 test("with own PINs a temporary code is given; a PIN set at the till meanwhile is no conflict", async ({
