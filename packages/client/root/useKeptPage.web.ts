@@ -22,6 +22,7 @@ export function useKeptPage(): void {
   useEffect(
     () =>
       watchKeptPage(() => {
+        clearTimeout(deadline.current);
         deadline.current = setTimeout(() => reloadPage?.(), DRAWS_WITHIN_MS);
         startTransition(() => setReturns((before) => before + 1));
       }),

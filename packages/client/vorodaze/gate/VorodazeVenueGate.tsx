@@ -50,11 +50,11 @@ function AccountVenue({ venueFrom = "query", children, token, account }: Account
     queryKey: ["b2b", account.id, "places"],
     queryFn: () => listMyPlaces(token),
     retry: false,
-    // A failure would hide the page in use. Who has no venue yet may have had a claim approved meanwhile.
+    // A failure would hide the page in use, and a connection that has just come back fails easily.
     meta: { onlyWhenAsked: true },
-    refetchOnWindowFocus: ({ state }) => state.data?.length === 0,
-    // A connection that has just come back fails easily, and a failure would hide the page in use.
     refetchOnReconnect: ({ state }) => state.status === "error" && "always",
+    // Who has no venue yet may have had a claim approved meanwhile.
+    refetchOnWindowFocus: ({ state }) => state.data?.length === 0,
   });
   useDraftVenues(places.data);
   const failure = useStandingError(places);
