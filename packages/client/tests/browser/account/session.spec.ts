@@ -182,12 +182,12 @@ test("a page that was left in the middle of a drawing, and never draws again, is
     });
     document.querySelector<HTMLElement>("[data-testid=vorodaze-nav-menu]")?.click();
     await lost;
+    document.documentElement.dataset.left = "";
     window.dispatchEvent(new PageTransitionEvent("pagehide", { persisted: true }));
     MessagePort.prototype.postMessage = postMessage;
     window.dispatchEvent(new PageTransitionEvent("pageshow", { persisted: true }));
   });
-  const loaded = page.waitForEvent("load");
   await page.clock.runFor(3_000);
-  await loaded;
+  await expect(page.locator("html[data-left]")).toHaveCount(0);
   await expect(page.getByTestId("vorodaze-page")).toBeVisible();
 });
