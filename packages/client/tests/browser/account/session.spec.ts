@@ -178,7 +178,11 @@ test("a page that was left in the middle of a drawing, and never draws again, is
   await page.evaluate(async () => {
     const { postMessage } = MessagePort.prototype;
     const lost = new Promise<void>((resolve) => {
-      MessagePort.prototype.postMessage = () => resolve();
+      // React's messages are null. The test's clock sends itself some too.
+      MessagePort.prototype.postMessage = function (message: unknown) {
+        if (message === null) resolve();
+        else postMessage.call(this, message);
+      };
     });
     document.querySelector<HTMLElement>("[data-testid=vorodaze-nav-menu]")?.click();
     await lost;
@@ -187,7 +191,6 @@ test("a page that was left in the middle of a drawing, and never draws again, is
     MessagePort.prototype.postMessage = postMessage;
     window.dispatchEvent(new PageTransitionEvent("pageshow", { persisted: true }));
   });
-  await page.clock.runFor(3_000);
   await expect(page.locator("html[data-left]")).toHaveCount(0);
   await expect(page.getByTestId("vorodaze-page")).toBeVisible();
 });
