@@ -10,7 +10,7 @@ type CopyOutcomeProps = { result: ShareResult | null; copied: string; failed: st
 /** The buttons that copy or share a text, and below them what came of it. A share sheet speaks for itself. */
 export function CopyOutcome({ result, copied, failed, children }: CopyOutcomeProps) {
   return (
-    <SteadyView>
+    <SteadyView aimed>
       {children}
       <View accessibilityLiveRegion="polite">
         {result === "copied" ? (

@@ -80,7 +80,7 @@ function Inbox({ venue, list }: { venue: VorodazeVenue; list: BookingsList }) {
   const cards = () => (
     <InboxColumn {...column}>
       {(shown) => (
-        <WindowedItems list={shown} itemStyle={() => styles.card}>
+        <WindowedItems list={shown} itemStyle={() => styles.card} aimed>
           {(booking) => renderBookingCard(booking)}
         </WindowedItems>
       )}

@@ -16,10 +16,12 @@ export const byId = ({ id }: { id: string }) => id;
 
 /** The cards of one answer, in its order. Key it like its read. */
 export function CardList<T>({ read, ...cards }: CardListProps<T>) {
-  return <Loaded read={read}>{({ items }) => <Cards {...cards} items={items} />}</Loaded>;
+  return <Loaded read={read}>{({ items }) => <Cards {...cards} items={items} reading={read.isFetching} />}</Loaded>;
 }
 
-function Cards<T>({ items, idOf, empty, children }: Omit<CardListProps<T>, "read"> & { items: T[] }) {
+type CardsProps<T> = Omit<CardListProps<T>, "read"> & { items: T[]; reading: boolean };
+
+function Cards<T>({ items, reading, idOf, empty, children }: CardsProps<T>) {
   if (items.length === 0) {
     return (
       <Card>
@@ -28,8 +30,9 @@ function Cards<T>({ items, idOf, empty, children }: Omit<CardListProps<T>, "read
     );
   }
   // A decided card goes when the list has been read again, and the next one's "Publish" slides under the finger.
+  // The line that tells of the decision moves the cards too: it comes as the read begins.
   return (
-    <SteadyView since={items.map(idOf).join()} style={styles.section}>
+    <SteadyView aimed since={`${reading} ${items.map(idOf)}`} style={styles.section}>
       {items.map((item) => (
         <OneActionAtATime key={idOf(item)}>{children(item)}</OneActionAtATime>
       ))}

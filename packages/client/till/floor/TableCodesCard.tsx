@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from "react-native";
 import type { TillTableCode } from "../../core/api/ownTill/till";
 import { readAgain, useWrite } from "../../core/write/useWrite";
 import { Button } from "../../ui/buttons/Button";
+import { SteadyView } from "../../ui/buttons/SteadyView";
 import { LazyQrCode } from "../../ui/text/LazyQrCode";
 import { colors, radii, spacing } from "../../ui/tokens";
 import { getTableCodes, renewTableCode } from "../kit/client";
@@ -87,7 +88,7 @@ export function TableCodesCard({ ctx }: TabProps) {
                     </Note>
                   ) : null}
                   {asking === code.table_id ? (
-                    <View style={styles.question}>
+                    <SteadyView aimed style={styles.question}>
                       <Note tone="warn" alert style={styles.centred}>
                         {t.renewAsk}
                       </Note>
@@ -102,7 +103,7 @@ export function TableCodesCard({ ctx }: TabProps) {
                         }}
                         style={kit.selfCentre}
                       />
-                    </View>
+                    </SteadyView>
                   ) : (
                     <LinkAction
                       icon="refresh"

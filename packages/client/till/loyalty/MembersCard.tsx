@@ -1,6 +1,7 @@
 import type { UseQueryResult } from "@tanstack/react-query";
 import { View } from "react-native";
 import type { TillLoyaltyGroup, TillLoyaltyMember, TillLoyaltyMembers } from "../../core/api/ownTill/tillSalesRules";
+import { SteadyView } from "../../ui/buttons/SteadyView";
 import { NearRows } from "../../ui/lists/NearRows";
 import type { TabProps } from "../kit/context";
 import { Card, kit, Loaded, Note } from "../kit/kit";
@@ -22,9 +23,11 @@ export function MembersCard({ ctx, read }: TabProps & { read: UseQueryResult<Til
         {() => (
           <>
             {members.length === 0 ? <Note>{t.noMembers}</Note> : null}
-            <NearRows
-              rows={members.map((member) => <MemberRow key={member.id} ctx={ctx} member={member} groups={groups} />)}
-            />
+            <SteadyView aimed since={[...groups, ...members].map(({ id }) => id).join()}>
+              <NearRows
+                rows={members.map((member) => <MemberRow key={member.id} ctx={ctx} member={member} groups={groups} />)}
+              />
+            </SteadyView>
           </>
         )}
       </Loaded>

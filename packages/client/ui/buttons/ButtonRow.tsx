@@ -2,15 +2,17 @@ import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { spacing } from "../tokens";
 import { InButtonRow } from "./fillsRow";
-import { SteadyView } from "./SteadyView";
+import { SteadyView, type SteadyViewProps } from "./SteadyView";
+
+type ButtonRowProps = Pick<SteadyViewProps, "aimed"> & { busy?: boolean; children: ReactNode };
 
 /**
  * The buttons of a card, dimmed while one of them is at work. What one of them has done may put another in its place:
  * the second of two quick presses must not accept and complete a booking in one go.
  */
-export function ButtonRow({ busy = false, children }: { busy?: boolean; children: ReactNode }) {
+export function ButtonRow({ busy = false, aimed, children }: ButtonRowProps) {
   return (
-    <SteadyView since={String(busy)} style={[styles.row, busy && styles.busy]}>
+    <SteadyView since={String(busy)} aimed={aimed} style={[styles.row, busy && styles.busy]}>
       <InButtonRow value>{children}</InButtonRow>
     </SteadyView>
   );

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewProps, type ViewStyle } from "react-native";
-import { SteadyView } from "../buttons/SteadyView";
+import { SteadyView, type SteadyViewProps } from "../buttons/SteadyView";
 import type { WindowedList } from "./useListWindow";
 
 type WindowedItemsProps<T> = {
@@ -8,11 +8,18 @@ type WindowedItemsProps<T> = {
   role?: ViewProps["role"];
   /** of the view around an item; room between items belongs in here, as padding */
   itemStyle: (first: boolean) => StyleProp<ViewStyle>;
+  aimed?: SteadyViewProps["aimed"];
   children: (item: T) => ReactNode;
 };
 
 /** The mounted items, with the room that the others have left. */
-export function WindowedItems<T extends { id: string }>({ list, role, itemStyle, children }: WindowedItemsProps<T>) {
+export function WindowedItems<T extends { id: string }>({
+  list,
+  role,
+  itemStyle,
+  aimed,
+  children,
+}: WindowedItemsProps<T>) {
   const { items, window, measure } = list;
   return (
     <>
@@ -24,6 +31,7 @@ export function WindowedItems<T extends { id: string }>({ list, role, itemStyle,
           <SteadyView
             key={item.id}
             since={String(place)}
+            aimed={aimed}
             role={role}
             onLayout={(event) => measure(item.id, event)}
             style={itemStyle(place === 0)}

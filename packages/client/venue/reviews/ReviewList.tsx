@@ -1,9 +1,10 @@
 import { useInfiniteQuery } from "@tanstack/react-query";
-import { StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text } from "react-native";
 import { getVorodazeReviews, type ReviewFilter, vorodazeReviewKeys } from "../../core/b2b/reviewsClient";
 import { useStandingError } from "../../core/cache/useStandingError";
 import { heading } from "../../ui/a11y";
 import { Button } from "../../ui/buttons/Button";
+import { SteadyView } from "../../ui/buttons/SteadyView";
 import { formStyles } from "../../ui/formStyles";
 import { AppIcon } from "../../ui/icons/AppIcon";
 import { BusyRow } from "../../ui/loading/BusyRow";
@@ -45,7 +46,7 @@ export function ReviewList({ desk, managerId, filter, places, onResetFilter }: R
   return (
     <Kept data={list.data?.pages.flatMap((page) => page.items)} front={list.isSuccess ? null : waiting}>
       {(reviews) => (
-        <View style={styles.list}>
+        <SteadyView since={reviews.map(({ id }) => id).join()} style={styles.list}>
           {reviews.length === 0 ? <NoReviews copy={copy} onResetFilter={filtered ? onResetFilter : null} /> : null}
           {reviews.map((review) => (
             <ReviewCard
@@ -65,7 +66,7 @@ export function ReviewList({ desk, managerId, filter, places, onResetFilter }: R
               style={styles.more}
             />
           ) : null}
-        </View>
+        </SteadyView>
       )}
     </Kept>
   );

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from "react-native";
 import type { ControlMark } from "../../../core/api/reports/control";
 import { useOnline } from "../../../core/cache/useOnline";
 import { useWrite } from "../../../core/write/useWrite";
+import { SteadyView } from "../../../ui/buttons/SteadyView";
 import { NoteText } from "../../../ui/text/NoteText";
 import { spacing } from "../../../ui/tokens";
 import type { AnalyticsFrame } from "../../kit/frame";
@@ -57,17 +58,19 @@ export function ControlMarkedPage({ frame, onOpen, onBack }: Props) {
         </Card>
       ) : (
         <Card testID="control-marked" style={styles.list}>
-          {marks.map((mark, index) => (
-            <MarkRow
-              key={mark.finding_id}
-              copy={copy}
-              mark={mark}
-              first={index === 0}
-              locked={!online || undo.pending}
-              onOpen={onOpen}
-              onUndo={undo.send}
-            />
-          ))}
+          <SteadyView aimed since={marks.map(({ finding_id }) => finding_id).join()}>
+            {marks.map((mark, index) => (
+              <MarkRow
+                key={mark.finding_id}
+                copy={copy}
+                mark={mark}
+                first={index === 0}
+                locked={!online || undo.pending}
+                onOpen={onOpen}
+                onUndo={undo.send}
+              />
+            ))}
+          </SteadyView>
         </Card>
       )}
     </View>

@@ -59,7 +59,11 @@ export function HomeRows({ frame, text, control, stop, tillOpen, onOrder }: Home
       id: "stock",
       icon: "catalogue",
       texts: order && (sent ?? orderRow(text, order)),
-      action: stockButton && <SteadyView since={sent ? "sent" : "due"}>{stockButton}</SteadyView>,
+      action: stockButton && (
+        <SteadyView since={sent ? "sent" : "due"} aimed={Boolean(sent)}>
+          {stockButton}
+        </SteadyView>
+      ),
       opens: text.opens(text.sections.stock),
       target: { page: "analytics", tab: "stock" },
     },

@@ -1,4 +1,4 @@
-import { use } from "react";
+import { use, useState } from "react";
 import type { VorodazeBooking } from "../../../core/api/bookings";
 import { useI18n } from "../../../core/i18n/I18nProvider";
 import { ButtonRow } from "../../../ui/buttons/ButtonRow";
@@ -14,8 +14,9 @@ import { assignForPreorder, assignTable } from "./tableAssignment";
 /** The venue's answers to a booking, and the question that one of them has opened. */
 export function StatusActions({ booking }: { booking: VorodazeBooking }) {
   const { status } = booking;
+  const [first] = useState(status);
   if (status === "pending") return <PendingActions booking={booking} />;
-  return status === "confirmed" ? <ConfirmedActions booking={booking} /> : null;
+  return status === "confirmed" ? <ConfirmedActions booking={booking} replacing={first === "pending"} /> : null;
 }
 
 function PendingActions({ booking }: { booking: VorodazeBooking }) {
@@ -54,14 +55,20 @@ function PendingActions({ booking }: { booking: VorodazeBooking }) {
   );
 }
 
-function ConfirmedActions({ booking }: { booking: VorodazeBooking }) {
+type ConfirmedActionsProps = {
+  booking: VorodazeBooking;
+  /** "Complete" comes where "Accept" stood, perhaps by a colleague's doing. */
+  replacing: boolean;
+};
+
+function ConfirmedActions({ booking, replacing }: ConfirmedActionsProps) {
   const copy = b2bDashboardCopy[useI18n().locale];
   const { change, assign, store } = useInbox();
   const { pending: busy } = use(ChangeContext);
   const { id, code } = booking;
   return (
     <>
-      <ButtonRow busy={busy}>
+      <ButtonRow busy={busy} aimed={replacing}>
         {booking.preorder?.delivery_status === "not_sent" ? (
           <ActionButton
             label={copy.sendPreorder}

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { vorodazeTeamCopy } from "../../../account/team/vorodazeTeamCopy";
-import { button } from "../controls";
+import { button, expectNoStrayPress } from "../controls";
 import { expect, signIn, test, WIDTHS } from "../fixture";
 import { loseAnswer, writesTo } from "../network";
 
@@ -36,8 +36,7 @@ for (const [index, { locale, name: language }] of LANGUAGES.entries()) {
     await button(page, copy.invite).click();
     await page.getByLabel(copy.name, { exact: true }).fill("  Сауле ");
     await page.getByLabel(copy.email).fill("Saule@Tamyz.example");
-    await button(page, copy.create).click();
-    await expect(page.getByTestId("team-invite-form")).toBeHidden();
+    await expectNoStrayPress(page, button(page, copy.create), button(page, copy.done));
     await button(page, copy.shareLink).click();
     await expect(page.getByText(copy.copied)).toBeVisible();
     const link = await page.evaluate(() => navigator.clipboard.readText());

@@ -5,6 +5,7 @@ import { visitMarksCopy } from "../../../bookings/visits/visitCopy";
 import type { VorodazeBooking } from "../../../core/api/bookings";
 import type { Locale } from "../../../core/i18n/locale";
 import { START } from "../../testStart";
+import { stepUntil } from "../controls";
 import { expect, pageNow, signIn, test, WIDTHS } from "../fixture";
 
 const POLL_MS = 8_000;
@@ -206,13 +207,6 @@ test("an outage does not lock the dialog, and the confirmation goes out by itsel
   await expect(card).toContainText(copy.statusConfirmed("Стол 1"));
 });
 
-/** Lets a paused clock go on in small steps: what the test does next comes within a moment of the page's time. */
-const stepUntil = (page: Page, check: () => Promise<void>) =>
-  expect(async () => {
-    await page.clock.runFor(20);
-    await check();
-  }).toPass({ intervals: [20] });
-
 test("a double tap does not reach the button that its first press has brought", async ({ page, sandbox }) => {
   const absent = await sandbox.act<VorodazeBooking>("booking", { status: "confirmed", ...hourAgo() });
   const order = await sandbox.act<VorodazeBooking>("booking", { kind: "takeaway" });
@@ -222,17 +216,19 @@ test("a double tap does not reach the button that its first press has brought", 
   await expect(page.getByTestId(`booking-accept-${order.code}`)).toBeVisible();
   await page.clock.pauseAt((await pageNow(page)) + 60_000);
 
-  const tapTwice = async (button: string, next: string) => {
+  const tapTwice = async (button: string, next: string, later: number) => {
     await page.clock.runFor(1000);
     await page.getByTestId(button).click();
     const brought = page.getByTestId(next);
     await stepUntil(page, () => expect(brought).toBeEnabled({ timeout: 1 }));
+    await page.clock.runFor(later);
     const { x = 0, y = 0 } = (await brought.boundingBox()) ?? {};
     await page.mouse.click(x + 20, y + 20);
   };
-  await tapTwice(`booking-accept-${order.code}`, `booking-complete-${order.code}`);
+  // A visit that was ended by mistake can't be opened again: that button waits for a slower finger too.
+  await tapTwice(`booking-accept-${order.code}`, `booking-complete-${order.code}`, 500);
   await cardOf(page, absent).press("visit-no-show");
-  await tapTwice(`visit-no-show-confirm-${absent.code}`, `visit-withdraw-${absent.code}`);
+  await tapTwice(`visit-no-show-confirm-${absent.code}`, `visit-withdraw-${absent.code}`, 0);
   await page.clock.runFor(1000);
 
   await page.clock.resume();
@@ -268,6 +264,7 @@ test("a request that slips under the finger is not answered in place of the one 
   const { card } = cardOf(page, await arrive());
   await page.clock.runFor(POLL_MS - 1000);
   await stepUntil(page, () => expect(card).toBeVisible({ timeout: 1 }));
+  await page.clock.runFor(500);
   await page.mouse.click(x + 20, y + 20);
   await page.clock.runFor(1000);
   const stored = (await sandbox.read<Stored[]>("bookings")).find(({ booking }) => booking.id === above.id);

@@ -3,7 +3,7 @@ import { demoId, placeId } from "../../../../sandbox/demoPlaces";
 import { memberUserId } from "../../../../sandbox/till/loyalty/loyaltyOf";
 import { reviewId } from "../../../../sandbox/venue/reviews/demoReviews";
 import { manageCopy } from "../../../console/copy/manageCopy";
-import { button, pressTwice } from "../controls";
+import { button, expectNoStrayPress, pressTwice } from "../controls";
 import { expect, expectSound, test } from "../fixture";
 import { holdNext, setReachable } from "../network";
 import { chip, confirm, MANAGE, notice, openConsole, openTab, STAFF, sentTo } from "./consoleMode";
@@ -97,7 +97,9 @@ test("reviews, replies and complaints are decided, and the history tells it", as
   await page.getByTestId(`${form}-confirm`).click();
   await expect(notice(page)).toContainText("автор увидит причину");
   expect(await sentTo(sandbox, "/reject")).toEqual([{ reason: "contacts", note: null }]);
-  for (const number of [2, 5]) await page.getByTestId(`manage-review-publish-${reviewId(number)}`).click();
+  const publish = (number: number) => page.getByTestId(`manage-review-publish-${reviewId(number)}`);
+  await expectNoStrayPress(page, publish(2), publish(5));
+  await publish(5).click();
   await expect(page.getByText("Новых отзывов и ответов нет.")).toBeVisible();
 
   await chip(page, "complaints");

@@ -9,7 +9,7 @@ import { paymentsCopy } from "../../../till/kit/copy/paymentsCopy";
 import { promosCopy } from "../../../till/kit/copy/promosCopy";
 import { tillSetupSharedCopy } from "../../../till/kit/shared/tillSetupSharedCopy";
 import { tillSetupLoyaltyCopy } from "../../../till/loyalty/tillSetupLoyaltyCopy";
-import { button, field } from "../controls";
+import { button, expectNoStrayPress, field } from "../controls";
 import { expect, expectSound, test } from "../fixture";
 import { holdAnswer } from "../network";
 import { openTill, TILL } from "./openTill";
@@ -200,7 +200,8 @@ test("a group is made over a lost answer, gets a guest, is changed and removed",
   await expect(page.getByText(loyalty.group("Офис", "5", null, 1))).toBeVisible();
 
   await button(page, "Удалить: Офис").click();
-  await button(page, loyalty.groupConfirmRemove).click();
+  const chip = button(page.getByTestId("till-member").first(), "Соседи");
+  await expectNoStrayPress(page, button(page, loyalty.groupConfirmRemove), chip);
   await expect(button(page, loyalty.addGroup)).toBeFocused();
   await expect(button(guest, loyalty.noGroup)).toHaveAttribute("aria-pressed", "true");
 });

@@ -1,7 +1,7 @@
 import type { Locator, Page } from "@playwright/test";
 import { FIRST_PLACE, placeId } from "../../../../sandbox/demoPlaces";
 import { tillOf } from "../../../../sandbox/till/setup/tillOf";
-import { button, field } from "../controls";
+import { button, expectNoStrayPress, field } from "../controls";
 import { expect, expectSound, signIn, test } from "../fixture";
 import { showTab, TILL, UNSURE } from "./openTill";
 
@@ -289,7 +289,7 @@ test("a table's code is renewed once for a double press, and one that may be dea
   const first = (await qr.getAttribute("d")) ?? "";
   const path = `${TILL}/table-codes/${tillOf(sandbox.world, FIRST_PLACE).floor.zones[0]?.tables[0]}/renew`;
   await sandbox.fault({ path, times: 1, delay_ms: 500 });
-  await button(page, "Новый код: Стол 1").click();
+  await expectNoStrayPress(page, button(page, "Новый код: Стол 1"), button(page, "Да, новый код"));
   await button(page, "Да, новый код").dblclick();
   await expect(page.getByText("Стол 1: новый QR-код готов")).toBeVisible();
   await expect(qr).not.toHaveAttribute("d", first);

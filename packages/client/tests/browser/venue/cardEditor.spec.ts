@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { placeId } from "../../../../sandbox/demoPlaces";
-import { button, chooseFile, pressTwice } from "../controls";
+import { button, chooseFile, expectNoStrayPress, pressTwice } from "../controls";
 import { expect, expectSound, signIn, test } from "../fixture";
 import { holdNext, lookAway, loseAnswer, setReachable, writesTo } from "../network";
 import { lastRequest, noisyPhoto } from "./editing";
@@ -76,7 +76,7 @@ test("a draft is deleted, brought back, sent and withdrawn, and bookings go off 
   await button(page, "Да, удалить").click();
   await expect(hook(page)).toHaveValue(/^Небольшой зал/);
   await page.getByTestId("editor-restore-draft").click();
-  await page.getByTestId("editor-submit").click();
+  await expectNoStrayPress(page, page.getByTestId("editor-submit"), page.getByTestId("editor-withdraw"));
   await page.getByTestId("editor-booking").click();
   await expect(page.getByText("Брони выключены")).toBeVisible();
   await page.getByTestId("editor-withdraw").click();

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { placeId } from "../../../../sandbox/demoPlaces";
-import { button, chooseFile, pressTwice } from "../controls";
+import { button, chooseFile, expectNoStrayPress, pressTwice } from "../controls";
 import { type BrowserSandbox, expect, expectSound, signIn, test } from "../fixture";
 import { holdAnswer, holdNext, loseAnswer, setReachable, writesTo } from "../network";
 import { lastRequest, noisyPhoto } from "./editing";
@@ -107,7 +107,7 @@ test("a draft is deleted, brought back, sent, withdrawn, rejected and at last pu
   await button(page, "Удалить черновик").click();
   await button(page, "Да, удалить").click();
   await page.getByTestId("menu-restore-draft").click();
-  await page.getByTestId("menu-submit").click();
+  await expectNoStrayPress(page, page.getByTestId("menu-submit"), page.getByTestId("menu-withdraw"));
   await expect(status(page)).toHaveText("На проверке у команды Tavo");
   await expect(page.getByTestId("menu-add-dish")).toBeHidden();
   await expectSound(page);

@@ -64,7 +64,7 @@ export function ReviewCard({ editor }: { editor: ProfileEditorModel }) {
       {submitted && editor.unsaved ? <Note tone="warn" text={copy.pill.unsaved} /> : null}
       {note && !(revivable && note.text === copy.discardedNote) ? <Message note={note} /> : null}
       {editable && problems.any ? <Note tone="alert" text={copy.invalid} /> : null}
-      <SteadyView since={`${request?.status} ${discardAsked}`} style={formStyles.group}>
+      <SteadyView since={`${request?.status} ${discardAsked}`} aimed={submitted} style={formStyles.group}>
         {submitted ? (
           <Button
             variant="secondary"

@@ -32,7 +32,11 @@ export function MenuDock({ editor, sheetOpen }: BarProps & { sheetOpen: boolean 
 
   return (
     <View style={{ paddingHorizontal: margin, paddingTop: spacing.sm, paddingBottom: spacing.sm + inset }}>
-      <SteadyView since={`${bar} ${editor.edits === null} ${editor.steps.discardAsked}`} style={styles.column}>
+      <SteadyView
+        since={`${bar} ${editor.edits === null} ${editor.steps.discardAsked}`}
+        aimed={bar === "submitted"}
+        style={styles.column}
+      >
         {shownNote ? <NotePlate note={shownNote} onClose={() => setNote(null)} /> : null}
         {bar === "draft" ? <DraftBar editor={editor} /> : null}
         {bar === "submitted" ? <SubmittedBar editor={editor} /> : null}
