@@ -25,6 +25,7 @@ export function ListRows<R extends OrderedRow>(props: ListRowsProps<R>) {
   const { c } = ctx;
   const busy = list.moving || creating || forms.locked;
   const adding = `${kind}:+`;
+  const layout = [forms.open, ...list.rows.map(({ id }) => id)].join();
   return (
     <>
       {list.rows.map((row, index) => {
@@ -63,6 +64,7 @@ export function ListRows<R extends OrderedRow>(props: ListRowsProps<R>) {
               row={row}
               editable={list.sharedEditable}
               onChanged={list.renew}
+              since={layout}
             />
             {forms.open === name ? form(name, row) : null}
           </ListItem>

@@ -66,7 +66,14 @@ export function TillSetupPromos({ ctx, report }: EditingTabProps) {
                   }
                 >
                   {form(name, promo)}
-                  <SharedActions ctx={ctx} records="promotions" row={promo} editable={editable} onChanged={renew} />
+                  <SharedActions
+                    ctx={ctx}
+                    records="promotions"
+                    row={promo}
+                    editable={editable}
+                    onChanged={renew}
+                    since={[forms.open, ...promotions.map(({ id }) => id)].join()}
+                  />
                 </ListItem>
               );
             })}

@@ -163,7 +163,7 @@ test("a dish that has left the menu can be taken out of a promotion", async ({ p
   await openTill(page, "promos");
   await button(page, c.editOf("Третья самса в подарок")).click();
   await button(page, "gone-dish").click();
-  await button(page, c.save).click();
+  await expectNoStrayPress(page, button(page, c.save), button(page, shared.shareOf("Сотрудникам")));
   await expect(button(page, c.editOf("Третья самса в подарок"))).toBeFocused();
   expect(promo?.dishes).toHaveLength(1);
 });

@@ -2,7 +2,7 @@ import { QueryClientProvider } from "@tanstack/react-query";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { createAppQueryClient } from "../../../core/cache/appQueryClient";
 import { ApiError } from "../../../core/http/ApiError";
-import { SECOND_PRESS_MS } from "../../../ui/buttons/SteadyView";
+import { AIMED_PRESS_MS, SECOND_PRESS_MS } from "../../../ui/buttons/SteadyView";
 import { send } from "../client";
 import { sampleContext as ctx } from "../samples/sampleContext";
 import { SharedActions } from "./SharedActions";
@@ -16,10 +16,10 @@ const client = createAppQueryClient();
 const onChanged = jest.fn();
 const pressAtOnce = () => fireEvent.press(screen.getByRole("button"));
 function press() {
-  act(() => jest.advanceTimersByTime(SECOND_PRESS_MS));
+  act(() => jest.advanceTimersByTime(AIMED_PRESS_MS));
   pressAtOnce();
 }
-const row = (network_id: string | null, editable = true) => (
+const row = (network_id: string | null, editable = true, since = "") => (
   <QueryClientProvider client={client}>
     <SharedActions
       ctx={ctx}
@@ -27,6 +27,7 @@ const row = (network_id: string | null, editable = true) => (
       row={{ id: "d", name: "Staff", network_id }}
       editable={editable}
       onChanged={onChanged}
+      since={since}
     />
   </QueryClientProvider>
 );
@@ -64,6 +65,15 @@ test("the second press of a double tap does not take a quick share back", async 
   screen.rerender(row("n"));
   pressAtOnce();
   expect(send).toHaveBeenCalledTimes(1);
+});
+
+test("a press that was meant for a form's button shares nothing when the form has just closed", () => {
+  render(row(null, true, "form"));
+  act(() => jest.advanceTimersByTime(AIMED_PRESS_MS));
+  screen.rerender(row(null));
+  act(() => jest.advanceTimersByTime(2 * SECOND_PRESS_MS));
+  pressAtOnce();
+  expect(send).not.toHaveBeenCalled();
 });
 
 test.each([

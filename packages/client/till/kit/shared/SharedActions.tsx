@@ -14,12 +14,14 @@ type SharedActionsProps = TabProps & {
   /** the list's `shared_editable` */
   editable: boolean | undefined;
   onChanged: () => void;
+  /** what the link moves with: the open form of its list and the order of the rows */
+  since: string;
 };
 
 const LISTS = { "payment-methods": "methods", discounts: "discounts", promotions: "promos" } as const;
 
 /** Under a row: makes its record one for all the restaurant's places, or this place's own again. */
-export function SharedActions({ ctx, records, row, editable, onChanged }: SharedActionsProps) {
+export function SharedActions({ ctx, records, row, editable, onChanged, since }: SharedActionsProps) {
   const t = tillSetupSharedCopy[ctx.locale];
   const [result, setResult] = useState<TillShareResult | null>(null);
   const write = useFrozenSubmit({
@@ -37,8 +39,9 @@ export function SharedActions({ ctx, records, row, editable, onChanged }: Shared
   const code = codeOf(write.error);
   const failure = code === "FORBIDDEN" ? t.forbidden : code === "TILL_STATE_INVALID" ? t.conflict : null;
   return (
-    // A quick answer turns the link into its opposite between the two presses of a double tap.
-    <SteadyView since={String(share)}>
+    // A quick answer turns the link into its opposite between two presses. And the second press on a form's "Save"
+    // must not overwrite the records of other places.
+    <SteadyView aimed since={`${share} ${since}`}>
       {result ? (
         <Note tone="success" live>
           {result.network_id ? t.shared(result.places, result.added, result.linked) : t.unshared}
