@@ -31,12 +31,17 @@ export function readStaffDraft(draft: StaffDraft, person: Stored | null, trainin
 
 export const lacksConsent = ({ active, pin_set, consent }: TillStaffMember) => active && pin_set && !consent;
 
+/** In the order that a write keeps: else the first one would move the rows under the next press. */
+export function byName<T extends { name: string }>(staff: readonly T[], locale: Locale): T[] {
+  const { compare } = new Intl.Collator(locale);
+  return [...staff].sort((a, b) => compare(a.name, b.name));
+}
+
 /** By name; among equal names the changed employee comes last. */
 export function withMember<T extends { id: string; name: string }>(
   staff: T[] | undefined,
   member: T,
   locale: Locale,
 ): T[] {
-  const { compare } = new Intl.Collator(locale);
-  return [...(staff ?? []).filter(({ id }) => id !== member.id), member].sort((a, b) => compare(a.name, b.name));
+  return byName([...(staff ?? []).filter(({ id }) => id !== member.id), member], locale);
 }

@@ -12,7 +12,7 @@ export function useStaffList(ctx: TillSetupContext) {
   const client = useQueryClient();
   const query = staffQuery(ctx);
   const touches = shownBy(ctx, "staff");
-  /** Without the list itself: the backend's order is another, and rows would move under the next press. */
+  /** Without the list itself: it has taken the answer in. */
   const renews = touches.filter((each) => !sameJson(each, query.queryKey));
   return {
     touches,

@@ -111,6 +111,18 @@ test("a waiter is added over a lost answer, gets a PIN and a consent, and is kno
   }
 });
 
+test("the first consent mark moves no row under the next one", async ({ page }) => {
+  const { panel } = await openTill(page, "staff");
+  const rows = panel.getByTestId("till-staff-row");
+  const mark = panel.getByRole("checkbox", { checked: false }).first();
+  await expect(mark).toBeVisible();
+  const order = () => rows.evaluateAll((all) => all.map((row) => row.querySelector("[dir]")?.textContent));
+  const before = await order();
+  await mark.click();
+  await expect(panel).toContainText("Отметил(а) Алия Сеитова, 18 марта");
+  expect(await order()).toEqual(before);
+});
+
 test("a PIN that arrived without an answer shows in the list", async ({ page, sandbox }) => {
   const [member] = staffOf(sandbox.world, FIRST_PLACE).members;
   if (!member) throw new Error("No staff");
