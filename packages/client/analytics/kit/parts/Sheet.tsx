@@ -11,12 +11,14 @@ type SheetProps = {
   close: string;
   onClose: () => void;
   page?: string;
+  /** as high as it may be from the start: what comes late then moves nothing */
+  full?: boolean;
   testID?: string;
   children: ReactNode;
 };
 
 /** Open while it is drawn. */
-export function Sheet({ title, close, onClose, page, testID, children }: SheetProps) {
+export function Sheet({ title, close, onClose, page, full = false, testID, children }: SheetProps) {
   const head = (
     <View style={styles.head}>
       <Text {...heading(2)} style={[kit.answer, kit.grow]}>
@@ -30,10 +32,10 @@ export function Sheet({ title, close, onClose, page, testID, children }: SheetPr
       label={title}
       onClose={onClose}
       scrimID="analytics-sheet-scrim"
-      height="86%"
+      height={HEIGHT}
       page={page}
       head={head}
-      style={styles.sheet}
+      style={full ? styles.full : styles.sheet}
       testID={testID}
     >
       {children}
@@ -41,8 +43,11 @@ export function Sheet({ title, close, onClose, page, testID, children }: SheetPr
   );
 }
 
+const HEIGHT = "86%";
+
 const styles = StyleSheet.create({
   sheet: { backgroundColor: colors.background },
+  full: { backgroundColor: colors.background, height: HEIGHT },
   head: {
     flexDirection: "row",
     alignItems: "center",

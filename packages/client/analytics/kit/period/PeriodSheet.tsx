@@ -23,7 +23,13 @@ type PeriodSheetProps = {
 export function PeriodSheet({ frame, today, span, note, onChoose, onClose, children }: PeriodSheetProps) {
   const { copy } = frame;
   return (
-    <Sheet title={copy.period.label} close={copy.close} onClose={onClose} testID="analytics-period-sheet">
+    <Sheet
+      title={copy.period.label}
+      close={copy.close}
+      onClose={onClose}
+      full={Boolean(children)}
+      testID="analytics-period-sheet"
+    >
       <View
         id="closing-choice"
         accessibilityRole="radiogroup"

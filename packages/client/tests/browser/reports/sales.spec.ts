@@ -4,6 +4,7 @@ import { checksOf } from "../../../../sandbox/till/history/historyOf";
 import { salesOf } from "../../../../sandbox/till/history/salesOf";
 import { money } from "../../../analytics/kit/formats";
 import { type BrowserSandbox, expect, expectSound, signIn, test } from "../fixture";
+import { holdNext } from "../network";
 
 const OWNER = "aliya@tamyz.example";
 const TAB = "/b2b/analytics?tab=sales";
@@ -44,8 +45,13 @@ test("the tab shows the till's day, draws the chosen figure and pages through da
   await shown(page, "analytics-period-later").click();
   await expect(page).not.toHaveURL(/from=/);
 
+  const answerShifts = await holdNext(page, `**${SALES}/reports/shifts*`);
   await shown(page, "analytics-period").click();
+  const week = page.getByTestId("analytics-period-week");
+  const stood = await week.boundingBox();
+  answerShifts();
   await expect(page.getByTestId("analytics-period-shift-101")).toContainText("открыта");
+  expect(await week.boundingBox()).toEqual(stood);
   await expectSound(page);
   await page.getByTestId("analytics-period-shift-99").click();
   await expect(shown(page, "analytics-period")).toContainText("Смена 99, 16 марта");
