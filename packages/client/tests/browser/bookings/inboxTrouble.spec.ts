@@ -150,6 +150,18 @@ test("an outage that hits one poll is noticed, and the inbox goes on by itself a
   await expect(cards.first()).toBeVisible();
 });
 
+test("one failed read does not end the polls for good", async ({ page, sandbox }) => {
+  await openInbox(page);
+  const cards = page.getByTestId(/^booking-card-/);
+  await expect(cards.first()).toBeVisible();
+  await sandbox.fault({ path: LIST, times: 1, status: 503 });
+  await page.clock.runFor(8_000);
+  await expect(cards).toHaveCount(0);
+  // In small steps, or the health probe would seem lost meanwhile: whatever comes after that is read anew anyway.
+  for (let second = 0; second < 60; second += 1) await page.clock.runFor(1_000);
+  await expect(cards.first()).toBeVisible({ timeout: 2_000 });
+});
+
 test("after a failed poll the list comes back at the same booking, whatever has come above it", async ({
   page,
   sandbox,
