@@ -6,6 +6,12 @@ export type ListWindow = { from: number; to: number; above: number; below: numbe
 
 export const firstWindow = (step: number): ListWindow => ({ from: 0, to: step * 3, above: 0, below: 0 });
 
+/** Items that come above would push the last ones out of the window, and with them what is being typed there. */
+export function withAdded(window: ListWindow, before: number, now: number, step: number): ListWindow {
+  const added = Math.min(now - before, firstWindow(step).to);
+  return before > 0 && added > 0 ? { ...window, to: window.to + added } : window;
+}
+
 type Sight = { top: number; bottom: number };
 
 /**

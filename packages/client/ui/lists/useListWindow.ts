@@ -1,6 +1,6 @@
 import { startTransition, useEffect, useEffectEvent, useRef, useState } from "react";
 import type { LayoutChangeEvent, ScrollViewProps, ViewProps } from "react-native";
-import { firstWindow, itemTops, type ListPlace, type ListWindow, moveWindow } from "./listWindow";
+import { firstWindow, itemTops, type ListPlace, type ListWindow, moveWindow, withAdded } from "./listWindow";
 
 export type WindowedList<T> = {
   /** goes to the ScrollView */
@@ -22,8 +22,10 @@ export function useListWindow<T extends { id: string }>(
   all: readonly T[],
   step: number,
 ): WindowedList<T> {
-  const [moved, setMoved] = useState({ name, window: firstWindow(step) });
-  const windowIn = (state: typeof moved) => (state.name === name ? state.window : firstWindow(step));
+  const length = all.length;
+  const [moved, setMoved] = useState({ name, window: firstWindow(step), length });
+  const windowIn = (state: typeof moved) =>
+    state.name === name ? withAdded(state.window, state.length, length, step) : firstWindow(step);
   const window = windowIn(moved);
   const seen = useRef({ scrolled: 0, height: 0, head: 0, heights: new Map<string, number>() });
 
@@ -37,7 +39,7 @@ export function useListWindow<T extends { id: string }>(
     startTransition(() =>
       setMoved((now) => {
         const next = moveWindow(windowIn(now), known, sight, step);
-        return next === now.window ? now : { name, window: next };
+        return next === now.window && length === now.length ? now : { name, window: next, length };
       }),
     );
   };

@@ -1,6 +1,6 @@
 import type { ScrollView } from "react-native";
 
-type Kept = { card: Element; place: number; neighbours: (Element | null)[] };
+type Kept = { card: Element; place: number; neighbours: (Element | null)[]; scrolled: number };
 
 /** Where the browser doesn't do it itself, what comes or grows above leaves the first card in sight where it was. */
 export function keepFirstInSight(view: ScrollView | null): () => void {
@@ -12,9 +12,11 @@ export function keepFirstInSight(view: ScrollView | null): () => void {
 
   const keep = () => {
     const moved = kept && staysAmongOthers(kept) ? Math.round(placeOf(kept.card) - kept.place) : 0;
-    if (moved !== 0) scroller.scrollTop += moved;
+    // Where the list has become too short for its old place, the browser has scrolled up already.
+    const shortened = kept && kept.scrolled > scroller.scrollHeight - scroller.clientHeight;
+    if (kept && moved !== 0) scroller.scrollTop = (shortened ? kept.scrolled : scroller.scrollTop) + moved;
     const card = scroller.scrollTop > 0 && firstInSight(content, scroller.getBoundingClientRect().top);
-    kept = card ? { card, place: placeOf(card), neighbours: neighboursOf(card) } : null;
+    kept = card ? { card, place: placeOf(card), neighbours: neighboursOf(card), scrolled: scroller.scrollTop } : null;
   };
   // A long list stays as high when a card comes: one further down gives way to it.
   const cards = new MutationObserver(keep);

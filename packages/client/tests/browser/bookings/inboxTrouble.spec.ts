@@ -162,6 +162,31 @@ test("one failed read does not end the polls for good", async ({ page, sandbox }
   await expect(cards.first()).toBeVisible({ timeout: 2_000 });
 });
 
+test("whoever types in the last card goes on typing when requests come", async ({ page, sandbox }) => {
+  sandbox.world.bookings.bookings.length = 0;
+  const last = await sandbox.act<VorodazeBooking>("booking", { kind: "takeaway", catalog_preorder: {} });
+  for (let above = 0; above < 8; above += 1) await sandbox.act("booking", {});
+  await page.setViewportSize({ width: 390, height: 844 });
+  await openInbox(page);
+  const card = cardOf(page, last);
+  await page.getByTestId("bookings-filter-all").hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 3_000);
+    await expect(card).toBeVisible({ timeout: 100 });
+  }).toPass();
+  await card.getByRole("button", { name: catalogMenuCopy.ru.offerOpen }).click();
+  const amount = card.getByLabel(catalogMenuCopy.ru.offerAmount);
+  await amount.fill("35");
+  const waiting = page.getByTestId("bookings-filter-pending");
+  const count = await waiting.innerText();
+  for (let above = 0; above < 2; above += 1) await sandbox.act("booking", {});
+  await page.clock.runFor(8_000);
+  await expect(waiting).not.toHaveText(count);
+  await page.clock.runFor(1_000);
+  await page.keyboard.type("00");
+  await expect(amount).toHaveValue("3500");
+});
+
 test("after a failed poll the list comes back at the same booking, whatever has come above it", async ({
   page,
   sandbox,
@@ -216,6 +241,33 @@ for (const [item, width] of [
     expect((await next.boundingBox())?.y).toBeCloseTo(stood?.y ?? 0, -1);
   });
 }
+
+test("at the end of the list a request that goes moves no other one, as in Safari", async ({ page, sandbox }) => {
+  sandbox.world.bookings.bookings.length = 0;
+  const requests: VorodazeBooking[] = [];
+  for (let made = 0; made < 10; made += 1) requests.push(await sandbox.act<VorodazeBooking>("booking", {}));
+  const [last, , , , , gone] = requests;
+  await page.addInitScript(() => {
+    CSS.supports = () => false;
+  });
+  await page.setViewportSize({ width: 390, height: 800 });
+  await openInbox(page);
+  await page.addStyleTag({ content: "* { overflow-anchor: none }" });
+  const waiting = page.getByTestId("bookings-filter-pending");
+  await waiting.click();
+  const card = page.getByTestId(`booking-card-${last?.code}`);
+  await expect(async () => {
+    await page.mouse.wheel(0, 3_000);
+    await expect(card).toBeInViewport({ ratio: 1, timeout: 100 });
+  }).toPass();
+  const stood = await card.boundingBox();
+  const count = await waiting.innerText();
+  await sandbox.act("guest", { booking_id: gone?.id, action: "cancel" });
+  await page.clock.runFor(8_000);
+  await expect(waiting).not.toHaveText(count);
+  await page.clock.runFor(1_000);
+  expect((await card.boundingBox())?.y).toBeCloseTo(stood?.y ?? 0, -1);
+});
 
 test("odd records show what they can and take no other card with them", async ({ page }) => {
   const dish = { item_id: "d", name: "Лагман", quantity: 1, total_minor: 100 };
