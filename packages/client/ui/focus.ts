@@ -21,3 +21,16 @@ export function focusView(view: RefObject<HostInstance | null> | undefined): voi
 export function focusViewUnlessTyping(view: RefObject<HostInstance | null>): void {
   focusView(view);
 }
+
+/** React Native names the field of a form that has closed as the one in focus: nobody could be led back. */
+export function isTyping(): boolean {
+  return false;
+}
+
+export function hasScrolledOn(): boolean {
+  return false;
+}
+
+export function isElsewhere(): boolean {
+  return false;
+}

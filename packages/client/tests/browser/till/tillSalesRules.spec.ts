@@ -11,7 +11,7 @@ import { tillSetupSharedCopy } from "../../../till/kit/shared/tillSetupSharedCop
 import { tillSetupLoyaltyCopy } from "../../../till/loyalty/tillSetupLoyaltyCopy";
 import { button, expectNoStrayPress, field } from "../controls";
 import { expect, expectSound, test } from "../fixture";
-import { holdAnswer } from "../network";
+import { holdAnswer, holdNext } from "../network";
 import { openTill, TILL } from "./openTill";
 
 const [c, pay, promos, shared] = [commonCopy.ru, paymentsCopy.ru, promosCopy.ru, tillSetupSharedCopy.ru];
@@ -94,6 +94,45 @@ test("rows move with the focus; a move that fails midway shows what the backend 
   await expect(methods.first()).toContainText("Комиссия 2 %");
 });
 
+test("a late answer leaves the focus with whoever types, and the page with whoever has scrolled on", async ({
+  page,
+}) => {
+  // As in Safari, where a button that is pressed does not get the focus.
+  await page.addInitScript(() =>
+    document.addEventListener("mousedown", (event) => {
+      if (!(event.target instanceof Element && event.target.closest("button"))) return;
+      event.preventDefault();
+      if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+    }),
+  );
+  await page.setViewportSize({ width: 390, height: 700 });
+  await openTill(page, "service");
+  const row = page.getByTestId("till-discount").filter({ hasText: "День рождения" });
+  const service = field(page, pay.serviceField);
+  const saveSlowly = async (percent: string) => {
+    await button(page, c.editOf("День рождения")).click();
+    await field(page, pay.discountPercent).fill(percent);
+    const release = await holdNext(page, `**${TILL}/discounts/*`);
+    await button(page, c.save).click();
+    return release;
+  };
+
+  const first = await saveSlowly("17");
+  await service.fill("1");
+  first();
+  await expect(row).toContainText("17 %");
+  await expect(button(page, c.save)).toBeHidden();
+  await page.keyboard.type("2");
+  await expect(service).toHaveValue("12");
+
+  const second = await saveSlowly("18");
+  await service.evaluate((element) => element.scrollIntoView());
+  second();
+  await expect(row).toContainText("18 %");
+  await expect(button(page, c.save)).toBeHidden();
+  await expect(service).toBeInViewport();
+});
+
 test("a shared discount changes at the other place too; the manager of one place may only move it", async ({
   page,
 }) => {
@@ -104,7 +143,7 @@ test("a shared discount changes at the other place too; the manager of one place
   await expect(button(page, shared.unshareOf("День рождения"))).toBeVisible();
   await button(page, c.editOf("День рождения")).click();
   await field(page, pay.discountPercent).fill("17");
-  await button(page, c.save).click();
+  await expectNoStrayPress(page, button(page, c.save), button(page, shared.shareOf("Сотрудникам")));
   await expect(row).toContainText("17 %");
 
   await openTill(page, "service", "aliya@tamyz.example", SECOND_PLACE);
@@ -163,7 +202,7 @@ test("a dish that has left the menu can be taken out of a promotion", async ({ p
   await openTill(page, "promos");
   await button(page, c.editOf("Третья самса в подарок")).click();
   await button(page, "gone-dish").click();
-  await expectNoStrayPress(page, button(page, c.save), button(page, shared.shareOf("Сотрудникам")));
+  await button(page, c.save).click();
   await expect(button(page, c.editOf("Третья самса в подарок"))).toBeFocused();
   expect(promo?.dishes).toHaveLength(1);
 });

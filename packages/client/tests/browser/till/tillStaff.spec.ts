@@ -123,6 +123,22 @@ test("the first consent mark moves no row under the next one", async ({ page }) 
   expect(await order()).toEqual(before);
 });
 
+test("a save that is answered late leaves the page with whoever marks consents by then", async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 700 });
+  const { panel, press, fill, button, card } = await openTill(page, "staff");
+  const first = panel.getByTestId("till-staff-row").first();
+  await button(/^Изменить: /, first).click();
+  await fill({ Имя: "Айгерим" });
+  const release = await holdNext(page, `**${TILL}/staff/*`);
+  await press("Сохранить");
+  const mark = panel.getByRole("checkbox", { name: /Томирис Аманова/ });
+  await mark.click();
+  release();
+  await expect(card("Айгерим")).toBeVisible();
+  await expect(button("Сохранить")).toBeHidden();
+  await expect(mark).toBeInViewport();
+});
+
 test("a PIN that arrived without an answer shows in the list", async ({ page, sandbox }) => {
   const [member] = staffOf(sandbox.world, FIRST_PLACE).members;
   if (!member) throw new Error("No staff");

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, type RefObject, use, useEffect, useEffectEvent, useRef, useState } from "react";
 import { type HostInstance, Text } from "react-native";
 import { heading } from "../../../ui/a11y";
-import { focusView } from "../../../ui/focus";
+import { focusView, hasScrolledOn, isElsewhere, isTyping } from "../../../ui/focus";
 import { spacing } from "../../../ui/tokens";
 import { kit } from "./kitStyles";
 
@@ -44,28 +44,38 @@ export type FocusLater = {
   ref: (key: string) => (element: HostInstance | null) => void;
   /** After the next drawing the focus goes to the first of these elements that is there. */
   next: (...keys: string[]) => void;
+  /** The same after a form has closed, unless something else has been pressed since. */
+  back: (...keys: string[]) => void;
 };
 
-/** Gives the focus back to a row or a link when a form has closed, or a row has moved or gone. */
+type Wanted = { keys: string[]; back: boolean };
+
+/**
+ * Gives the focus back to a row or a link when a form has closed, or a row has moved or gone. An answer may come late:
+ * whoever types or has scrolled on by then stays there.
+ */
 export function useFocusLater(): FocusLater {
-  const [wanted, setWanted] = useState<string[]>([]);
+  const [wanted, setWanted] = useState<Wanted>({ keys: [], back: false });
   const [{ find, later }] = useState(() => focusTargets(setWanted));
   const focusOn = useFocusOn();
   const arrive = useEffectEvent((keys: string[]) => focusOn(find(keys)));
   useEffect(() => {
-    if (wanted.length > 0) arrive(wanted);
+    const { keys, back } = wanted;
+    if (keys.length > 0 && !isTyping() && !(back && isElsewhere())) arrive(keys);
   }, [wanted]);
   return later;
 }
 
-function focusTargets(want: (keys: string[]) => void) {
+function focusTargets(want: (wanted: Wanted) => void) {
   const elements = new Map<string, HostInstance>();
+  const unlessScrolled = (back: boolean, keys: string[]) => want({ keys: hasScrolledOn() ? [] : keys, back });
   const later: FocusLater = {
     ref: (key) => (element) => {
       if (element) elements.set(key, element);
       else elements.delete(key);
     },
-    next: (...keys) => want(keys),
+    next: (...keys) => unlessScrolled(false, keys),
+    back: (...keys) => unlessScrolled(true, keys),
   };
   return { later, find: (keys: string[]) => keys.map((key) => elements.get(key)).find(Boolean) };
 }

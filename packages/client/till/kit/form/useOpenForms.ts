@@ -48,7 +48,7 @@ export function useOpenForms(report?: (dirty: boolean) => void): OpenForms {
     latest.current = null;
     setChosen(null);
     onLocked(name, false); // in the same drawing: a disabled link takes no focus
-    focus.next(name, ...orFocus);
+    focus.back(name, ...orFocus);
   };
   const open = chosen?.ready ? chosen.name : null;
   const awaited = chosen?.ready === false ? chosen.name : null;
