@@ -7,7 +7,13 @@ import { useEditorCopy } from "./copy/editorCopy";
 import { editorError } from "./editorError";
 
 export type EditorVenue = Pick<VorodazeVenue, "place" | "token" | "managerId">;
-export type EditorNote = { text: string; tone: "muted" | "alert"; signedOut?: boolean };
+export type EditorNote = {
+  text: string;
+  tone: "muted" | "alert";
+  signedOut?: boolean;
+  /** of a photo that did not arrive: the dish that it was for, or the card */
+  photoFor?: string;
+};
 export type EditorDesk = ReturnType<typeof useEditorDesk>;
 
 /** What all writes of one editor share: its venue, the key of its state, and its one line for messages. */
@@ -20,8 +26,10 @@ export function useEditorDesk(venue: EditorVenue, key: QueryKey) {
     if (note?.signedOut) setNote(null);
   });
 
-  const noteFailure = (failure: unknown) =>
-    setNote({ text: editorError(failure, copy), tone: "alert", signedOut: statusOf(failure) === 401 });
+  const noteFailure = (failure: unknown, photoFor?: string) =>
+    setNote({ text: editorError(failure, copy), tone: "alert", signedOut: statusOf(failure) === 401, photoFor });
+  /** The message was about what stood there before the edit. Only why a photo is missing still has to be read. */
+  const dropNote = () => setNote((now) => (now?.photoFor ? now : null));
   const failed = (failure: unknown) => {
     noteFailure(failure);
     // After any other failure the page stays as it is, and the next visit reads anew: the write may have arrived.
@@ -30,5 +38,5 @@ export function useEditorDesk(venue: EditorVenue, key: QueryKey) {
   };
 
   const { place, managerId, token } = venue;
-  return { placeId: place.id, managerId, token, key, note, setNote, noteFailure, failed };
+  return { placeId: place.id, managerId, token, key, note, setNote, dropNote, noteFailure, failed };
 }

@@ -26,7 +26,6 @@ test("a card with new photos is sent, comes back with a note, is fixed and publi
   await page.getByLabel("Ссылка на меню").fill("oimaq.example");
   await expect(page.getByTestId("editor-submit")).toBeDisabled();
   await page.getByLabel("Ссылка на меню").fill("https://oimaq.example/menu");
-  await hook(page).fill("Двенадцать столов и открытая кухня.");
   await button(page, "Гриль").click();
   await expect(button(page, "Бургеры")).toBeDisabled();
   await expect(page.getByTestId("editor-preview")).toContainText("Казахская, Авторская, Гриль · 12 000–22 000 ₸");
@@ -34,6 +33,8 @@ test("a card with new photos is sent, comes back with a note, is fixed and publi
   await chooseFile(page, page.getByTestId("editor-add-photo"), await noisyPhoto(page, 200, 150));
   await expect(review(page).getByRole("alert")).toContainText("Фото слишком маленькое");
   await expect(review(page).getByRole("alert")).toBeInViewport();
+  await hook(page).fill("Двенадцать столов и открытая кухня.");
+  await expect(review(page).getByRole("alert")).toContainText("Фото слишком маленькое");
   await chooseFile(page, page.getByTestId("editor-add-photo"), await noisyPhoto(page, 800, 600));
   await button(page, "Фото 6: сделать обложкой").click();
   await page.getByTestId("editor-photo-1").click();
@@ -96,6 +97,14 @@ test("a double press, a lost answer and typing during the save lose nothing", as
   await expect(review(page)).toContainText("Черновик сохранён");
   await expect(hook(page)).toHaveValue("Первое и второе");
   expect(await writesTo(sandbox, "/draft")).toHaveLength(1);
+
+  // A photo that arrives leaves the choice with the one that was chosen meanwhile.
+  const arrives = await holdNext(page, "**/media?*");
+  await chooseFile(page, page.getByTestId("editor-add-photo"), await noisyPhoto(page, 800, 600));
+  await page.getByTestId("editor-photo-3").click();
+  arrives();
+  await expect(page.getByTestId("editor-photo-6")).toBeVisible();
+  await expect(page.getByTestId("editor-photo-tools")).toHaveAccessibleName("Фото 3");
 
   await sandbox.fault({ path: `${CONTENT}/draft/submit`, times: 1, cut: "after" });
   await page.getByTestId("editor-submit").click();

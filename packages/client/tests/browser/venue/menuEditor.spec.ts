@@ -148,6 +148,16 @@ test("a wrong file is refused in the sheet, a large photo is shrunk, and photos 
   await expect(sheet.getByRole("alert")).toHaveText("Это не фото. Выберите JPG, PNG или WebP.");
   await expect(sheet.getByRole("alert")).toBeInViewport();
   expect(await writesTo(sandbox, "/media")).toEqual([]);
+  // It can still be read after the next letter, but not over another dish.
+  const price = page.getByTestId("dish-price");
+  const stored = await price.inputValue();
+  for (const typed of ["4300", stored]) await price.fill(typed);
+  await done(page);
+  await openDish(page, "Ачичук");
+  await expect(sheet.getByRole("alert")).toBeHidden();
+  await done(page);
+  await openDish(page, KAZY);
+  await expect(sheet.getByRole("alert")).toHaveText("Это не фото. Выберите JPG, PNG или WebP.");
 
   await chooseFile(page, button(sheet, "Заменить фото"), await noisyPhoto(page, 1400, 1000));
   await expect(sheet.getByText("Новое · после проверки")).toBeVisible();

@@ -12,11 +12,11 @@ type PhotosProps = { editor: ProfileEditorModel; onOpen: (key: string) => void }
 type PhotoProps = PhotosProps & { photo: ProfilePhoto };
 
 export function PhotosCard({ editor, onOpen }: PhotosProps) {
-  const { editable, busy, upload, desk } = editor;
+  const { editable, busy, uploading, addPhoto, desk } = editor;
   const { photos } = editor.form;
   const copy = useEditorCopy();
   const selected = photos.find(({ key }) => key === editor.selectedPhoto) ?? photos[0];
-  const add = { disabled: busy, onPress: () => void upload.start("card") };
+  const add = { disabled: busy, onPress: addPhoto };
 
   return (
     <EditorCard
@@ -24,7 +24,7 @@ export function PhotosCard({ editor, onOpen }: PhotosProps) {
       subtitle={copy.photosSub(visiblePhotos(photos), photos.length)}
       action={
         editable ? (
-          <SmallButton {...add} label={upload.uploading ? copy.uploading : copy.addPhoto} testID="editor-add-photo" />
+          <SmallButton {...add} label={uploading ? copy.uploading : copy.addPhoto} testID="editor-add-photo" />
         ) : null
       }
       testID="editor-gallery"

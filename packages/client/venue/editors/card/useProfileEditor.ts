@@ -71,7 +71,7 @@ export function useProfileEditor(venue: EditorVenue) {
   const copy = useEditorCopy();
   const client = useQueryClient();
   const desk = useEditorDesk(venue, profileEditorKey(venue.managerId, venue.place.id));
-  const { placeId, token, key, setNote } = desk;
+  const { placeId, token, key, setNote, dropNote } = desk;
   const [edits, changeEdits] = useEdits<ProfileEdits>();
   // Read beside the edits: when a save drops them, the same drawing already has its answer.
   const read = useQuery({
@@ -85,7 +85,12 @@ export function useProfileEditor(venue: EditorVenue) {
   const limits = profileLimits(state);
 
   const [fixing, setFixing] = useState(false);
-  const [selectedPhoto, selectPhoto] = useState<string | null>(null);
+  const [selectedPhoto, setSelectedPhoto] = useState<string | null>(null);
+  const choseSinceUpload = useRef(false);
+  const selectPhoto = (photo: string) => {
+    choseSinceUpload.current = true;
+    setSelectedPhoto(photo);
+  };
   const form = profileForm(placeId, published, request?.profile, edits);
   const patchOver = (now: ProfileEditorState) =>
     profileChanges(profileForm(placeId, now.published, now.request?.profile, edits), now.published);
@@ -100,7 +105,7 @@ export function useProfileEditor(venue: EditorVenue) {
 
   const edit = (fields: ProfileEdits) => {
     changeEdits((now) => ({ ...now, ...fields }));
-    setNote(null);
+    dropNote();
   };
 
   const sent = useRef<ProfilePatch[]>([]);
@@ -135,11 +140,15 @@ export function useProfileEditor(venue: EditorVenue) {
 
   const upload = usePhotoUpload(desk, "place_photo", (media_id) => {
     const photo = storedPhoto(placeId, { media_id, visible: visiblePhotos(form.photos) < limits.max_visible_photos });
-    selectPhoto(photo.key);
+    if (!choseSinceUpload.current) setSelectedPhoto(photo.key);
     if (form.photos.some((other) => other.key === photo.key)) return;
     edit({ photos: [...form.photos, photo] });
     if (!photo.visible) setNote({ text: copy.maxVisible, tone: "muted" });
   });
+  const addPhoto = () => {
+    choseSinceUpload.current = false;
+    void upload.start("card");
+  };
 
   // The direct card form would put the old switch back from its own cached record.
   const dropDirectForm = () => client.removeQueries({ queryKey: placeDetailKey(placeId) });
@@ -175,7 +184,8 @@ export function useProfileEditor(venue: EditorVenue) {
     restoreKept,
     edit,
     fix,
-    upload,
+    uploading: upload.uploading !== null,
+    addPhoto,
     booking,
     selectedPhoto,
     selectPhoto,

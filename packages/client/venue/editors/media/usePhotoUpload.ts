@@ -24,7 +24,7 @@ export function usePhotoUpload(
     call: async ({ file }: { file: File; target: string }) =>
       uploadMedia(placeId, token, purpose, await prepareImage(file)),
     onSuccess: ({ id }, { target }) => uploaded(id, target),
-    onError: noteFailure,
+    onError: (failure, { target }) => noteFailure(failure, target),
   });
 
   const start = async (target: string) => {

@@ -20,7 +20,7 @@ import { dropEmptyNew } from "./menuMoves";
 export type MenuChange = (sections: MenuSectionForm[]) => MenuSectionForm[];
 
 /** The menu on the screen: the unsaved edits, or without any what the backend holds. `settled`: no read is under way. */
-export function useMenuEdits({ placeId, setNote }: EditorDesk, state: MenuEditorState, settled: boolean) {
+export function useMenuEdits({ placeId, setNote, dropNote }: EditorDesk, state: MenuEditorState, settled: boolean) {
   const [edits, changeEdits] = useEdits<MenuEdits>();
   const [names, setNames] = useState<SectionName[]>([]);
   const live = liveDishes(state);
@@ -51,7 +51,7 @@ export function useMenuEdits({ placeId, setNote }: EditorDesk, state: MenuEditor
       const edited = change(from);
       return edited === from ? now : { editedOn: liveRevision(state), base: revisionKey(state), ...now, edited };
     });
-    setNote(null);
+    dropNote();
   };
 
   /** `sending`: what is stored is about to change, so being equal to it says nothing. */

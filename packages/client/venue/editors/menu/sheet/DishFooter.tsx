@@ -12,9 +12,10 @@ export function DishFooter({ editor, dish }: { editor: MenuEditorModel; dish: Me
   const copy = useEditorCopy();
   const { note, setNote } = editor.desk;
   const { id, deleted } = dish;
+  const ownNote = note?.tone === "alert" && (note.photoFor ?? id) === id ? note : null;
   return (
     <View style={styles.footer}>
-      {note?.tone === "alert" ? <NotePlate note={note} onClose={() => setNote(null)} /> : null}
+      {ownNote ? <NotePlate note={ownNote} onClose={() => setNote(null)} /> : null}
       <View style={styles.buttons}>
         {editor.editable && dish.published ? (
           <TextAction
