@@ -393,6 +393,21 @@ test("half-typed serving hours come back with their section, and leave the focus
 
 test("a draft that is read under unsaved edits is replaced unasked only if it is the user's own", async ({
   page,
+test("serving hours typed for one section go into the menu when another's are opened", async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 2400 });
+  await openDirect(page);
+  const hoursOf = (section: string) => button(page, `Время раздела «${section}»`).click();
+  await hoursOf("Салаты и закуски");
+  await hoursOf("Супы");
+  await expect(status(page)).toContainText("Опубликовано");
+  await page.getByLabel("С", { exact: true }).fill("8:00");
+  await page.getByLabel("До", { exact: true }).fill("11:30");
+  await hoursOf("Супы");
+  await expect(page.getByLabel("До", { exact: true })).toHaveValue("11:30");
+  await hoursOf("Салаты и закуски");
+  await expect(page.getByText("Подают с 08:00 до 11:30")).toBeVisible();
+});
+
   browser,
   sandbox,
 }) => {

@@ -1,8 +1,10 @@
 import { StyleSheet, Text, View } from "react-native";
+import { sameJson } from "../../../../core/sameJson";
 import { heading } from "../../../../ui/a11y";
 import { Field } from "../../../../ui/fields/Field";
 import { formStyles } from "../../../../ui/formStyles";
 import { colors, radii, spacing, textStyle } from "../../../../ui/tokens";
+import { readHours } from "../../../vocabulary/servingHours";
 import { useEditorCopy } from "../../copy/editorCopy";
 import { Note, OrderButtons, SmallButton, Tag, TextAction } from "../../kit";
 import { countedDishes, type MenuSectionForm } from "../menuForm";
@@ -30,6 +32,16 @@ export function SectionHead({ editor, view, section }: SectionHeadProps) {
       ),
     );
   const endRenaming = () => view.rename(null);
+  const openHours = () => {
+    if (timing) return;
+    // What is typed for another section goes into the menu, as "Done" would put it.
+    const other = sections.find((each) => each.key === view.timing?.key);
+    const typed = view.timing ? readHours(view.timing.opens, view.timing.closes) : "invalid";
+    if (other && typed !== "invalid" && !sameJson(typed, other.hours)) {
+      edit((now) => updateSection(now, other.key, () => ({ hours: typed })));
+    }
+    view.openHours(section);
+  };
 
   return (
     <View style={styles.head}>
@@ -78,7 +90,7 @@ export function SectionHead({ editor, view, section }: SectionHeadProps) {
                   icon="clock-outline"
                   label={copy.hours.action}
                   accessibilityLabel={copy.hours.actionOf(title)}
-                  onPress={() => view.openHours(section)}
+                  onPress={openHours}
                 />
               ) : null}
               <TextAction
