@@ -72,16 +72,22 @@ export function tableWrite(task: TableTask, draft: TableDraft, provider: PosProv
     : { kind: "create", body: { ...fields, pos_provider: provider, pos_key: draft.posKey } };
 }
 
+const hasKey = ({ pos_key }: RestaurantTable, key: string | null | undefined) => (pos_key ?? null) === (key ?? null);
+
 /** Tells from a table, read again, whether a save got through whose answer was lost. */
 export function holdsWrite(table: RestaurantTable, { kind, body }: TableWrite): boolean {
   if (kind === "update" && table.version <= body.expected_version) return false;
+  if (kind === "create" && !hasKey(table, body.pos_key)) return false;
   const { name, zone, capacity, active } = body;
   return sameJson(fieldsOf(draftFor({ mode: "edit", opening: "", table })), { name, zone, capacity, active });
 }
 
-/** The form's save got through after all, but the form has been changed since: a correction, unless it has a new name. */
+/**
+ * The form's save got through after all, but the form has been changed since: a correction, unless it has a new name or
+ * another POS table, which no edit can change.
+ */
 export function taskAfter(task: TableTask, draft: TableDraft, table: RestaurantTable): TableTask {
-  const isAnother = task.mode === "new" && draft.name.trim() !== table.name;
+  const isAnother = task.mode === "new" && (draft.name.trim() !== table.name || !hasKey(table, draft.posKey));
   return isAnother ? task : { mode: "edit", opening: task.opening, table };
 }
 

@@ -150,6 +150,26 @@ test("a table that seemed lost is made once, however late the list shows it", as
   ]);
 });
 
+test("another POS table chosen after a lost answer gets a table of its own", async ({ page, sandbox }) => {
+  const path = `${API}/tables`;
+  Object.assign(tablesNamed(sandbox, "Стол 1")[0] ?? {}, { pos_key: null }); // else one is free, and there is no choice
+  await signIn(page, MANAGER, PAGE);
+  const choices = page.getByRole("radio", { name: new RegExp(`^${copy.pos}: `) });
+  await field(page, copy.name).fill("Веранда");
+  await choices.first().click();
+  await loseAnswer(page, `**${path}`);
+  await sandbox.fault({ method: "GET", path, times: 1, status: 502 });
+  await button(page, copy.save).click();
+  await expect(page.getByText(copy.saveError)).toBeVisible();
+  await choices.nth(1).click();
+  await button(page, copy.refresh).click();
+  await expect(page.getByTestId("table-row-Веранда")).toHaveCount(1);
+  await expect(field(page, copy.name)).toHaveValue("Веранда");
+  await button(page, copy.save).click();
+  await expect(page.getByText(copy.saved)).toBeVisible();
+  expect(new Set(tablesNamed(sandbox, "Веранда").map(({ pos_key }) => pos_key)).size).toBe(2);
+});
+
 test("a hostess marks a table, which refuses a confirmation until the mark is removed", async ({ page, sandbox }) => {
   await page.setViewportSize({ width: 390, height: 844 });
   await signIn(page, HOSTESS, PAGE);
