@@ -9,8 +9,8 @@ type BookingWrite = {
   managerId: string;
   booking: VorodazeBooking;
   send: () => Promise<BookingAnswer>;
-  /** Tells from the booking as it stands now whether the write got through. */
-  isDone: (booking: VorodazeBooking) => boolean;
+  /** Tells from the booking as it stands now whether the write got through in spite of this failure. */
+  isDone: (booking: VorodazeBooking, failure: unknown) => boolean;
 };
 
 /** Conflicts that say by themselves why nothing was done. */
@@ -43,7 +43,7 @@ export async function changedBooking(client: QueryClient, write: BookingWrite): 
   } catch (failure) {
     if (isFinalRefusal(failure)) throw failure;
     const now = await readNow();
-    if (now && isDone(now)) return now;
+    if (now && isDone(now, failure)) return now;
     throw failure;
   }
   return answer ? completeBooking(answer) : ((await readNow()) ?? booking);

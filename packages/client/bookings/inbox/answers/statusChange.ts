@@ -22,7 +22,14 @@ export const isOver = ({ status }: Pick<VorodazeBooking, "status">): boolean =>
  * Tells from the booking, read again, whether a change got through whose answer was lost: only when the record shows
  * all of it, for a colleague may have answered meanwhile. `table` is the one that the change names.
  */
-export function hasArrived({ booking, body }: StatusChange, now: VorodazeBooking, table?: string): boolean {
+export function hasArrived(
+  { booking, body }: StatusChange,
+  now: VorodazeBooking,
+  table?: string,
+  refused = false,
+): boolean {
+  // The record doesn't tell the POS table that was chosen: this one may be a colleague's.
+  if (refused && body.pos_dispatch) return false;
   if (now.status !== body.status || now.status_reason === "pending_expired") return false;
   if (body.hostess_notes && body.hostess_notes !== now.hostess_notes) return false;
   // Without a table of its own, a pre-order takes the one behind its POS table.

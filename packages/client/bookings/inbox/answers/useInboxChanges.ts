@@ -81,7 +81,7 @@ export function useInboxChanges(
         managerId,
         booking: change.booking,
         send: () => updateB2BBookingStatus(change.booking.id, change.body, useAdminAuthStore.getState().token),
-        isDone: (now) => hasArrived(change, now, tableOf(change)),
+        isDone: (now, failure) => hasArrived(change, now, tableOf(change), isRefusal(failure)),
       }),
     onSuccess: async (now, change) => {
       arrived(now, change);

@@ -71,6 +71,19 @@ test("a colleague's confirmation or mark is not taken for one's own", async ({ p
   await expect(cardOf(page, absent)).toContainText(visitMarksCopy.ru.vorodaze.refused.already_marked);
 });
 
+test("a colleague's choice of another POS table is not taken for one's own", async ({ page, sandbox }) => {
+  const order = await sandbox.act<VorodazeBooking>("booking", { preorder: {} });
+  await openInbox(page);
+  await page.getByTestId(`booking-accept-${order.code}`).click();
+  const tables = page.getByTestId("table-assignment").getByTestId(/^pos-table-/);
+  await tables.first().click();
+  const other = (await tables.nth(1).getAttribute("data-testid"))?.replace("pos-table-", "");
+  const pos_dispatch = { provider: "iiko", table_ids: [other], duration_minutes: 120 };
+  await asColleague(page, "PATCH", `${order.id}/status`, { status: "confirmed", pos_dispatch });
+  await page.getByTestId("table-assignment-confirm").click();
+  await expect(page.getByTestId("table-assignment").getByRole("alert")).toHaveText(copy.bookingChanged);
+});
+
 test("tables that come late leave the keyboard in the note that is being written", async ({ page, sandbox }) => {
   const request = await sandbox.act<VorodazeBooking>("booking", { place_id: SECOND_PLACE });
   await signIn(page, "aliya@tamyz.example", `/b2b/bookings?placeId=${SECOND_PLACE}`);
