@@ -5,6 +5,7 @@ import { steadyRead } from "../../core/cache/steadyRead";
 import { useDoubt } from "../../core/cache/useDoubt";
 import { putAnswer } from "../../core/write/putAnswer";
 import { useWrite } from "../../core/write/useWrite";
+import { forgetFailedRead } from "../forgetFailedRead";
 import { posKeys } from "../posKeys";
 import { currentToken, type Scope } from "../scope";
 import { useReload } from "../useReload";
@@ -47,6 +48,7 @@ export function useSchedule({ placeId, managerId, token }: Scope) {
     reload,
     edit: (fields: Partial<ScheduleDraft>) => {
       write.reset();
+      forgetFailedRead(client, queryKey, read);
       setEdited(draft && { ...draft, ...fields });
     },
   };

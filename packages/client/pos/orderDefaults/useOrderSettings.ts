@@ -6,6 +6,7 @@ import { steadyRead } from "../../core/cache/steadyRead";
 import { useDoubt } from "../../core/cache/useDoubt";
 import { putAnswer } from "../../core/write/putAnswer";
 import { readAgain, useWrite } from "../../core/write/useWrite";
+import { forgetFailedRead } from "../forgetFailedRead";
 import { posKeys } from "../posKeys";
 import { currentToken, type Scope } from "../scope";
 import { usePosAnswer } from "../usePosAnswer";
@@ -62,6 +63,7 @@ export function useOrderSettings({ placeId, managerId, token }: Scope) {
     reload,
     choose: (choice: Partial<OrderChoice>) => {
       write.reset();
+      forgetFailedRead(client, queryKey, read);
       setDraft(shown && { ...shown, ...choice });
     },
   };

@@ -77,4 +77,12 @@ test("whoever comes back to half-typed hours goes on typing, and saves", async (
   await back;
   await button(page, copy.save).click();
   await expect(page.getByText(copy.saved)).toBeVisible();
+
+  // Nor does a look at the saved hours that failed stop them.
+  await sandbox.fault({ path: `${venue}/schedule`, method: "GET", times: 1, status: 500 });
+  await button(page, copy.refresh).click();
+  await expect(page.getByText(copy.loadError)).toBeVisible();
+  await field(page, "Понедельник").fill("12:00-21:00");
+  await button(page, copy.save).click();
+  await expect(page.getByText(copy.saved)).toBeVisible();
 });
