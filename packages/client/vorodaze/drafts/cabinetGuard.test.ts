@@ -55,13 +55,17 @@ it("asks while a pressed write waits that would go with the page, until it is ta
   onlineManager.setOnline(true);
 });
 
-it("keeps the edits of an editor that went away unasked, and only the first ones", () => {
-  const { guard } = guardWithQuestion();
+it("keeps the edits of an editor that went away unasked, only the first ones, and asks before a sign-out", () => {
+  const { guard, question } = guardWithQuestion();
   guard.stash("a", keep);
   guard.stash("b", { ...keep, edits: { name: "Manty" } });
   expect(guard.read("venue", "menu")).toMatchObject({ revision: "r1", edits: { name: "Plov" } });
   expect(guard.read("venue", "profile")).toBeNull();
   expect(guard.losesOnReload()).toBe(true);
+  const go = jest.fn();
+  guard.confirm(go);
+  guard.confirm(go, true);
+  expect([go.mock.calls.length, question.open]).toEqual([1, true]);
   guard.drop("venue", "menu");
   expect(guard.read("venue", "menu")).toBeNull();
   expect(guard.losesOnReload()).toBe(false);

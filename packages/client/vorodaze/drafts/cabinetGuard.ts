@@ -76,9 +76,9 @@ export function createCabinetGuard(ask: (open: boolean) => void, holdsShownOnce:
     /** A reload takes kept drafts too, and what would outlive its page. */
     losesOnReload: () => holds() || drafts.size > 0 || anythingWaits() || shown.size > 0 || holdsShownOnce(),
 
-    /** Runs `go` at once when nothing would be lost, else after the user agreed. */
-    confirm(go: () => void) {
-      if (holds()) settle(go);
+    /** Runs `go` at once when nothing would be lost, else after the user agreed. Signing out takes kept drafts too. */
+    confirm(go: () => void, signsOut = false) {
+      if (holds() || (signsOut && drafts.size > 0)) settle(go);
       else go();
     },
 

@@ -21,5 +21,5 @@ export function useSignOut(): SignOut {
     forgetDrafts();
     router.replace("/login");
   };
-  return { signOut: () => leaveGuard(() => void leave()), signingOut };
+  return { signOut: () => leaveGuard(() => void leave(), true), signingOut };
 }

@@ -243,6 +243,8 @@ test("a tab asks before unsaved edits go; after the browser's Back they are offe
   await page.keyboard.press("Escape");
   await page.goBack();
   await expect(page).toHaveURL(/bookings/);
+  await button(page, "Выйти из кабинета").click();
+  await button(page, "Остаться").click();
   await page.goForward();
   await page.getByTestId("vorodaze-draft-restore").click();
   await expect(card(page, KAZY)).toContainText("4 700 ₸");
@@ -391,8 +393,6 @@ test("half-typed serving hours come back with their section, and leave the focus
   await expect(page.getByTestId("menu-search")).toBeFocused();
 });
 
-test("a draft that is read under unsaved edits is replaced unasked only if it is the user's own", async ({
-  page,
 test("serving hours typed for one section go into the menu when another's are opened", async ({ page }) => {
   await page.setViewportSize({ width: 1280, height: 2400 });
   await openDirect(page);
@@ -408,6 +408,8 @@ test("serving hours typed for one section go into the menu when another's are op
   await expect(page.getByText("Подают с 08:00 до 11:30")).toBeVisible();
 });
 
+test("a draft that is read under unsaved edits is replaced unasked only if it is the user's own", async ({
+  page,
   browser,
   sandbox,
 }) => {
