@@ -89,7 +89,8 @@ type DayProps = {
   onOrder: () => void;
 };
 
-function Day({ frame, text, query, data: { bookings, tavo, till, stop, control }, onOrder }: DayProps) {
+function Day({ frame, text, query, data, onOrder }: DayProps) {
+  const { bookings, tavo, till, stop, control } = data;
   const columns = useLayout().width >= TWO_COLUMNS_FROM;
   const latest = useFrameBookings();
   const tillOpen = till?.access?.open === true;
@@ -105,7 +106,7 @@ function Day({ frame, text, query, data: { bookings, tavo, till, stop, control }
               day={bookings}
               latest={latest}
               today={frame.today}
-              asOf={query.dataUpdatedAt}
+              asOf={Date.parse(data.generated_at)}
               listed={!tillDay}
             />
           </Drawn>

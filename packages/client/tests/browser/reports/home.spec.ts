@@ -41,6 +41,15 @@ test("an owner signs in to the venue's day, and every block leads to its section
   await expect(page.getByTestId("home-two-factor")).toBeHidden();
 });
 
+test("how long a guest has waited does not depend on the device's clock", async ({ page }) => {
+  await signIn(page, OWNER);
+  const longest = page.getByTestId("home-longest");
+  const waited = await longest.innerText();
+  await page.clock.fastForward(20 * 60_000);
+  await page.reload();
+  await expect(longest).toHaveText(waited);
+});
+
 test("a task is marked and undone, and a failed mark leaves it as it was", async ({ page, sandbox }) => {
   await page.setViewportSize({ width: 1280, height: 800 });
   await signIn(page, OWNER);
