@@ -54,22 +54,25 @@ export function search(call: PlaceCall): ReportSearch {
 const checksIn = ({ world, place }: PlaceCall, { first_day, last_day }: FoundPeriod) =>
   checksOf(world, place.id, { from: first_day, to: last_day });
 
-function salesFigures(checks: Order[]): Figures {
-  const { net_minor, count, average_minor, guests } = salesOf(checks);
+/** Refunds come off the day's revenue, but not off a waiter's: their own pages reckon so too. */
+function salesFigures(checks: Order[], revenue: "net_minor" | "total_minor"): Figures {
+  const { count, average_minor, guests, ...sales } = salesOf(checks);
   return [
-    { metric: "revenue", value: net_minor },
+    { metric: "revenue", value: sales[revenue] },
     { metric: "checks", value: count },
     { metric: "average", value: count > 0 ? average_minor : null },
     { metric: "guests", value: guests },
   ];
 }
 
+const profitOf = ({ total_minor, cost_minor }: ReturnType<typeof dishesOf>[number]) => total_minor - (cost_minor ?? 0);
+
 function inSales(call: PlaceCall, { words, period: named }: Asked, period: FoundPeriod): ReportFound[] {
   const { world, place, account } = call;
   const access = tabAccess(call, "sales");
   const checks = access.open ? checksIn(call, period) : [];
   if (named && words.length === 0) {
-    const figures = access.open ? salesFigures(checks) : [];
+    const figures = access.open ? salesFigures(checks, "net_minor") : [];
     return [{ kind: "period", id: `${period.first_day} ${period.last_day}`, name: "", period, access, figures }];
   }
   if (!access.open) return [];
@@ -77,12 +80,12 @@ function inSales(call: PlaceCall, { words, period: named }: Asked, period: Found
   const sold = dishesOf(checks);
   const dishFigures = (rows: typeof sold): Figures => {
     const revenue = sum(rows, (row) => row.total_minor);
-    const costed = rows.length > 0 && rows.every(({ cost_minor }) => cost_minor !== null);
+    const costed = rows.filter(({ cost_minor }) => cost_minor !== null);
     const all = sum(sold, (row) => row.total_minor);
     return [
       { metric: "sold", value: sum(rows, (row) => row.quantity) },
       { metric: "revenue", value: revenue },
-      { metric: "profit", value: costed ? revenue - sum(rows, (row) => row.cost_minor ?? 0) : null },
+      { metric: "profit", value: costed.length > 0 ? sum(costed, profitOf) : null },
       { metric: "share", value: all > 0 ? Math.round((revenue / all) * 100) : null },
     ];
   };
@@ -98,7 +101,10 @@ function inSales(call: PlaceCall, { words, period: named }: Asked, period: Found
   const waiters = staffOf(world, place.id)
     .members.filter(({ role, name }) => role === "waiter" && !isAccountant(account) && matches(words, name))
     .map(({ id, name }): ReportFound => {
-      const figures = salesFigures(checks.filter(({ waiter_id }) => waiter_id === id));
+      const figures = salesFigures(
+        checks.filter(({ waiter_id }) => waiter_id === id),
+        "total_minor",
+      );
       return { kind: "waiter", id, name, period, figures };
     });
   return [...dishes, ...sections, ...waiters];

@@ -68,7 +68,8 @@ export function paymentsReport({ checks }: SalesPeriod): Body<PaymentsReport> {
         };
       })
       .sort((a, b) => b.amount_minor - a.amount_minor),
-    tavo: booked.length > 0 ? partOf(booked) : null,
+    // As on the guests' page, of the checks and not of the money.
+    tavo: booked.length > 0 ? { ...partOf(booked), share_percent: percentOf(booked.length, checks.length) } : null,
     discount_minor,
     service_minor,
     bonus_minor,

@@ -1,7 +1,16 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
 import type { TillSalesReport } from "../../../client/core/api/ownTill/tillReports";
-import type { ReceiptsReportPage, SalesAnswer, ShiftsReport } from "../../../client/core/api/reports/salesAnalytics";
+import type { GuestAnalytics } from "../../../client/core/api/reports/analytics";
+import type { ReportSearch } from "../../../client/core/api/reports/reportsHub";
+import type {
+  DishesReport,
+  PaymentsReport,
+  ReceiptsReportPage,
+  SalesAnswer,
+  ShiftsReport,
+  WaitersReport,
+} from "../../../client/core/api/reports/salesAnalytics";
 import { FIRST_PLACE, SECOND_PLACE } from "../../demoPlaces";
 import { sum } from "../../sums";
 import { checksOf } from "../../till/history/historyOf";
@@ -37,6 +46,27 @@ test("the sales, their bars and their pages of checks agree with the till's own 
     }
     assert.deepEqual([ids.length, new Set(ids).size], [sales.count, sales.count]);
   }
+});
+
+test("the search and the guests' page name the same figures as the pages of the sales", async () => {
+  const { get } = testCabinet();
+  const period = "from=2026-03-11&to=2026-03-17";
+  const found = async (kind: string, name: string | null, metric: string) => {
+    const { top, results } = await get<ReportSearch>(`/../analytics/search?q=${encodeURIComponent(`${name} неделя`)}`);
+    const match = [top, ...(results ?? [])].find((each) => each?.kind === kind && each.name === name);
+    return match?.figures?.find((figure) => figure.metric === metric)?.value;
+  };
+  const { categories } = await get<DishesReport>(`${SALES}/reports/dishes?${period}`);
+  for (const { name, profit_minor } of categories ?? []) {
+    assert.equal(await found("category", name, "profit"), profit_minor, name ?? undefined);
+  }
+  const { waiters } = await get<WaitersReport>(`${SALES}/reports/waiters?${period}`);
+  for (const { name, revenue_minor } of waiters ?? []) {
+    if (name) assert.equal(await found("waiter", name, "revenue"), revenue_minor, name);
+  }
+  const { tavo } = await get<PaymentsReport>(`${SALES}/reports/payments?${period}`);
+  const { money } = await get<GuestAnalytics>(`/../analytics/guests?${period}`);
+  assert.equal(tavo?.share_percent, money?.share_percent);
 });
 
 test("today is compared with the same weekday up to this hour, and its later hours have no figures", async () => {
