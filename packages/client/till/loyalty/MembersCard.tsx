@@ -20,16 +20,17 @@ export function MembersCard({ ctx, read }: TabProps & { read: UseQueryResult<Til
   return (
     <Card title={t.members} testID="till-members">
       <Loaded c={ctx.c} read={read}>
-        {() => (
-          <>
-            {members.length === 0 ? <Note>{t.noMembers}</Note> : null}
+        {() =>
+          members.length === 0 ? (
+            <Note>{t.noMembers}</Note>
+          ) : (
             <SteadyView aimed since={[...groups, ...members].map(({ id }) => id).join()}>
               <NearRows
                 rows={members.map((member) => <MemberRow key={member.id} ctx={ctx} member={member} groups={groups} />)}
               />
             </SteadyView>
-          </>
-        )}
+          )
+        }
       </Loaded>
       <Note>{t.privacy}</Note>
     </Card>
