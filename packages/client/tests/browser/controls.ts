@@ -38,7 +38,7 @@ const takesPress = (control: Locator) =>
 
 /** Half a second after `pressed` has gone, a finger may still be on its way to it: `next` must not take that press. */
 export async function expectNoStrayPress(page: Page, pressed: Locator, next: Locator) {
-  await page.clock.pauseAt((await pageNow(page)) + 1_000);
+  await page.clock.pauseAt((await pageNow(page)) + 5_000);
   await pressed.click();
   await stepUntil(page, async () => {
     await expect(pressed).toBeHidden({ timeout: 1 });

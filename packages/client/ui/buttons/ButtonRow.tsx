@@ -2,9 +2,14 @@ import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { spacing } from "../tokens";
 import { InButtonRow } from "./fillsRow";
-import { SteadyView, type SteadyViewProps } from "./SteadyView";
+import { SteadyView } from "./SteadyView";
 
-type ButtonRowProps = Pick<SteadyViewProps, "aimed"> & { busy?: boolean; children: ReactNode };
+type ButtonRowProps = {
+  busy?: boolean;
+  /** as in `SteadyView` */
+  aimed?: boolean;
+  children: ReactNode;
+};
 
 /**
  * The buttons of a card, dimmed while one of them is at work. What one of them has done may put another in its place:

@@ -4,7 +4,7 @@ import { View, type ViewProps } from "react-native";
 export const SECOND_PRESS_MS = 300; // what Android takes for a double tap
 export const AIMED_PRESS_MS = 800; // how long a finger may still be on its way to what has gone
 
-export type SteadyViewProps = ViewProps & {
+type SteadyViewProps = ViewProps & {
   ref?: Ref<View>;
   /** what its buttons came, or moved, with */
   since?: string;

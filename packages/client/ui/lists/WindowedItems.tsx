@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewProps, type ViewStyle } from "react-native";
-import { SteadyView, type SteadyViewProps } from "../buttons/SteadyView";
+import { SteadyView } from "../buttons/SteadyView";
 import type { WindowedList } from "./useListWindow";
 
 type WindowedItemsProps<T> = {
@@ -8,7 +8,8 @@ type WindowedItemsProps<T> = {
   role?: ViewProps["role"];
   /** of the view around an item; room between items belongs in here, as padding */
   itemStyle: (first: boolean) => StyleProp<ViewStyle>;
-  aimed?: SteadyViewProps["aimed"];
+  /** as in `SteadyView` */
+  aimed?: boolean;
   children: (item: T) => ReactNode;
 };
 
